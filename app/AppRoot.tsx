@@ -6,6 +6,7 @@ import { Provider } from 'react-redux';
 import { GlobalAlertModal } from '@/components/root/GlobalAlertModal';
 import { GlobalLoading } from '@/components/root/GlobalLoading';
 import { GlobalToast } from '@/components/root/GlobalToast';
+import { hideSplash, keepSplash, lockPortrait, windowMetrics } from '@/platform/display';
 
 import { useReturn } from './components/hooks/useReturn';
 import { BundleUpdateProgress } from './components/root/BundleUpdateProgress';
@@ -26,7 +27,6 @@ import { loadFonts } from './platform/fonts';
 import { whenIdle } from './platform/idle';
 import { watchMaintenance } from './platform/maintenance';
 import { onOnline } from './platform/network';
-import { hideSplash, keepSplash, lockPortrait, windowMetrics } from './platform/screen';
 import { AppStore } from './store/AppStore';
 import { dropOldFiles } from './store/dropOldFiles';
 import { AppColors, screenWidth } from './theme';

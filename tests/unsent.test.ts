@@ -35,9 +35,9 @@ import { postListItemDetailToCarton } from '@/features/warehouse/smartInventory/
 import { importLine } from '@/features/warehouse/smartInventory/accessories/imports/types';
 import { getDetailStock_Kho } from '@/features/warehouse/smartInventory/cotton/requests';
 import * as dryer from '@/features/warehouse/smartInventory/dryer/requests';
+import { likeSample } from '@/services/response/responseAs';
 import type { AppAction } from '@/store/createReducer';
 import { perform } from '@/store/dispatch';
-import { likeSample } from '@/store/told';
 import dayjs from '@/utils/dates';
 
 import { withBackEnd } from './backEnd';

@@ -22,15 +22,15 @@ export function startSignIn() {
 export async function startFeatures() {
   if (!features.length) startSignIn();
   if (features.length > 1) return;
-  const { others } = await import('./others');
-  if (features.length === 1) start(others.flatMap(load => load()));
+  const { lazyFeatures } = await import('./lazyFeatures');
+  if (features.length === 1) start(lazyFeatures.flatMap(load => load()));
 }
 
 /** The same while somebody fills in the sign-in form, a piece at a time: typing must not falter. */
 export async function prepareFeatures() {
   if (features.length > 1) return;
-  const { others } = await import('./others');
-  for (const load of others) {
+  const { lazyFeatures } = await import('./lazyFeatures');
+  for (const load of lazyFeatures) {
     await new Promise<void>(whenIdle);
     load();
   }

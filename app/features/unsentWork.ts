@@ -1,5 +1,5 @@
-import { anyUnsaved } from '@/components/unsaved/HoldingScreen';
-import { unsavedScreens } from '@/components/unsaved/places';
+import { unsavedScreens } from '@/components/unsaved/draftSlots';
+import { anyUnsaved } from '@/components/unsaved/UnsavedGuard';
 
 import { features } from './registered';
 

@@ -5,13 +5,13 @@ import {
   StackActions,
 } from '@react-navigation/native';
 
-import { holdsUnsaved } from '@/components/unsaved/HoldingScreen';
-import { leaveFreely } from '@/components/unsaved/leaving';
+import { leaveFreely } from '@/components/unsaved/confirmDiscard';
+import { holdsUnsaved } from '@/components/unsaved/UnsavedGuard';
 import { features } from '@/features/registered';
 import { dialogs } from '@/notices/dialogs';
 import { AppStore } from '@/store/AppStore';
 import { areAnId, type RecordId } from '@/utils/recordId';
-import { wordsOf } from '@/utils/words';
+import { toComparable } from '@/utils/toComparable';
 
 import { isTab } from './tabs';
 
@@ -73,8 +73,8 @@ export function recordOf(name: string, params: object = {}): RecordId {
 function isSameRecord(name: string, open: object | undefined, asked: object | undefined) {
   const [shown, wanted] = [recordIn(name, open), recordIn(name, asked)];
   return shown != null && wanted != null
-    ? wordsOf(shown) === wordsOf(wanted)
-    : wordsOf(open ?? {}) === wordsOf(asked ?? {});
+    ? toComparable(shown) === toComparable(wanted)
+    : toComparable(open ?? {}) === toComparable(asked ?? {});
 }
 
 /** Back to where the same record, or the screen with these tabs, is open; on top if that would cost something typed. */

@@ -5,7 +5,7 @@ import { Provider, useSelector } from 'react-redux';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
 import { useForm } from '@/components/hooks/useForm';
-import { BusyAndError } from '@/components/screens/BusyAndError';
+import { SliceStatusOverlay } from '@/components/screens/SliceStatusOverlay';
 import { DRAFTS } from '@/components/unsaved/drafts';
 import { updateAuthState } from '@/features/account/auth/actions';
 import { AuthSlice } from '@/features/account/auth/slice';
@@ -13,7 +13,7 @@ import type { Feature } from '@/features/manifest';
 import { features } from '@/features/registered';
 import { AppStore, startStore } from '@/store/AppStore';
 import { featureSlice } from '@/store/featureSlice';
-import { wordsOf } from '@/utils/words';
+import { toComparable } from '@/utils/toComparable';
 
 import { guardScreen } from './lazyScreen';
 
@@ -32,7 +32,7 @@ function Note() {
   return (
     <>
       {note.lines.map((line: string) => line.trim())}
-      <BusyAndError slice={NoteSlice} />
+      <SliceStatusOverlay slice={NoteSlice} />
     </>
   );
 }
@@ -68,12 +68,12 @@ async function open(route: string, screen: ReactElement) {
 const draft = (id: number, names: unknown): [string, string] => {
   const value = { names };
   const held = { value, saved: value, start: value, startedAt: Date.now(), untouched: [] };
-  return [`${DRAFTS} ${id}`, JSON.stringify([wordsOf(['QEL000001', 'Roll', id, '']), held])];
+  return [`${DRAFTS} ${id}`, JSON.stringify([toComparable(['QEL000001', 'Roll', id, '']), held])];
 };
 
 const scanned: [string, string] = [
   'fields.1 scan',
-  JSON.stringify([wordsOf(['QEL000001', 'ScanReducer']), { rolls: [{ name: 'Cây 1' }] }]),
+  JSON.stringify([toComparable(['QEL000001', 'ScanReducer']), { rolls: [{ name: 'Cây 1' }] }]),
 ];
 
 beforeAll(async () => {

@@ -4,8 +4,8 @@ import { Component, type ComponentType, type PropsWithChildren, type ReactElemen
 import { AlertCard } from '@/components/alerts/AlertCard';
 import { loadedWhenDrawn } from '@/components/screens/loadedWhenDrawn';
 import { ShownSlices } from '@/components/screens/ShownSlices';
-import { HoldingScreen } from '@/components/unsaved/HoldingScreen';
-import { screenFailed } from '@/components/unsaved/places';
+import { screenFailed } from '@/components/unsaved/draftSlots';
+import { UnsavedGuard } from '@/components/unsaved/UnsavedGuard';
 import type { Load } from '@/features/manifest';
 import { features } from '@/features/registered';
 import { resetSlice } from '@/store/AppStore';
@@ -35,7 +35,7 @@ interface Route {
 type Navigation = Pick<NavigationProp<ParamListBase>, 'canGoBack' | 'goBack'>;
 
 /** One screen that can't be drawn, or whose code the browser couldn't fetch, doesn't take the app along. */
-class ScreenGuard extends Component<
+class ScreenErrorBoundary extends Component<
   PropsWithChildren<{ route: Route; navigation: Navigation }>,
   { failed: boolean }
 > {
@@ -76,9 +76,9 @@ interface Screen {
 
 /** Around each screen of a navigator. */
 export const guardScreen = ({ route, navigation, children }: Screen) => (
-  <HoldingScreen route={route.key}>
-    <ScreenGuard route={route} navigation={navigation}>
+  <UnsavedGuard route={route.key}>
+    <ScreenErrorBoundary route={route} navigation={navigation}>
       {children}
-    </ScreenGuard>
-  </HoldingScreen>
+    </ScreenErrorBoundary>
+  </UnsavedGuard>
 );

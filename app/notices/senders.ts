@@ -14,7 +14,7 @@ const heard = new WeakMap<object, string>();
 let hearing: string | undefined;
 
 /** What is sent by this fails without a word where it would say the same once more. */
-export function afterHearing(message: string, send: () => void) {
+export function muteRepeats(message: string, send: () => void) {
   hearing = message;
   try {
     send();
@@ -41,7 +41,7 @@ export function withCover(isCovered: boolean, send: () => void) {
 export const isCovering = () => covers;
 export const isUncovered = (action: AppAction) => uncovered.has(action);
 
-export const wasHeard = (action: AppAction, message: string) =>
+export const isRepeat = (action: AppAction, message: string) =>
   heard.get(action)?.startsWith(message) === true;
 
 const front = () => [...inFront].at(-1);
@@ -56,7 +56,7 @@ export function showScreen(route: object, name: string): () => void {
 export const screenName = (route: object) => names.get(route) ?? '';
 
 /** The screen in front is what sends this action, or the one whose answer has led to it. */
-export function noteSender(action: AppAction) {
+export function recordSender(action: AppAction) {
   if (hearing) heard.set(action, hearing);
   if (!covers) uncovered.add(action);
   const screen = speaking ?? front();
@@ -70,7 +70,7 @@ export const senderOf = (action: AppAction) => senders.get(action);
 export const isSenderInFront = (action: AppAction) => senderOf(action) === front();
 
 /** Runs what answers an action, or a callback that it carried: notices told in it are its sender's. */
-export function speakFor(sent: object, say: () => void) {
+export function runAsSender(sent: object, say: () => void) {
   const before = speaking;
   speaking = senders.get(sent);
   try {

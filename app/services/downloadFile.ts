@@ -9,9 +9,9 @@ import { saveReply, type StoredFile } from '@/platform/files';
 import { privateFile } from '@/platform/privateFiles';
 import { cleanFileName, typeOf } from '@/utils/fileTypes';
 
-import { NoAnswer } from './normalizeError';
+import { ServerUnreachableError } from './normalizeError';
 import { authHeaders, withRenewal } from './request';
-import { inTime, LONG_TIMEOUT } from './timeouts';
+import { LONG_TIMEOUT, withTimeout } from './timeouts';
 
 interface Options {
   method?: 'GET' | 'POST';
@@ -44,7 +44,7 @@ async function headersFor(url: string) {
 /** Each phone has its own words for a server that doesn't answer. */
 const heard = <T>(answer: Promise<T>): Promise<T> =>
   answer.catch(() => {
-    throw new NoAnswer();
+    throw new ServerUnreachableError();
   });
 
 function readJson(text: string): unknown {
@@ -83,7 +83,7 @@ export function downloadFile(
       throw new AxiosError(undefined, undefined, undefined, undefined, refusal as AxiosResponse);
     }
     // The page of a wifi that wants a sign-in of its own is no report.
-    if (contentType.startsWith('text/html') && type !== 'text/html') throw new NoAnswer();
+    if (contentType.startsWith('text/html') && type !== 'text/html') throw new ServerUnreachableError();
     const saved = await heard(saveReply(reply, { name: fileName, type }, onProgress));
     if (!saved.size) throw new Error('Tệp trống');
     return saved.uri;
@@ -99,7 +99,7 @@ export function downloadFile(
       return isOurs(url) ? withRenewal(() => load(tell)) : load(tell);
     };
     // Some reports take minutes to be made.
-    return inTime(loadAll, LONG_TIMEOUT, abandoned).finally(transfer.end);
+    return withTimeout(loadAll, LONG_TIMEOUT, abandoned).finally(transfer.end);
   };
   const stored = privateFile(fileName, loadInTime).then(uri => ({ uri, name: fileName, type }));
   return Object.assign(stored, { [CANCEL]: () => abandoned.abort() });

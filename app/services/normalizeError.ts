@@ -13,15 +13,15 @@ export class Failure extends Error {
   constructor(
     readonly code: number | string,
     message: string,
-    /** What became of a change isn't known all the same: see `isUnclear`. */
-    readonly unclear = false,
+    /** What became of a change isn't known all the same: see `isUnconfirmed`. */
+    readonly unconfirmed = false,
   ) {
     super(message);
   }
 }
 
 /** Nothing has reached the back end. */
-export class NoAnswer extends Failure {
+export class ServerUnreachableError extends Failure {
   constructor() {
     super(0, 'Network Error');
   }
@@ -44,7 +44,7 @@ export const refusalField = (body: unknown, field: keyof typeof EnvConfig.REFUSA
 
 /** Turns anything a worker catches into the one shape in which failures travel through the app. */
 export function normalizeError(failure: unknown): NormalizedError {
-  if (isOffline(failure)) failure = new NoAnswer();
+  if (isNetworkError(failure)) failure = new ServerUnreachableError();
   if (isAxiosError(failure)) {
     const response = failure.response!;
     const { data } = response;
@@ -64,11 +64,11 @@ export function normalizeError(failure: unknown): NormalizedError {
 }
 
 /** No server has answered. What was sent may have been stored all the same. */
-export const isOffline = (failure: unknown) =>
-  failure instanceof NoAnswer || (isAxiosError(failure) && !failure.response);
+export const isNetworkError = (failure: unknown) =>
+  failure instanceof ServerUnreachableError || (isAxiosError(failure) && !failure.response);
 
 /** The back end won't have it. A crash, an expired sign-in or too much at once has decided nothing. */
-export function isRefusal(failure: unknown) {
+export function isPermanentError(failure: unknown) {
   const status = isAxiosError(failure) ? (failure.response?.status ?? 0) : 0;
   return status >= 400 && status < 500 && ![401, 408, 429].includes(status);
 }
@@ -77,8 +77,8 @@ export function isRefusal(failure: unknown) {
  * Nobody knows whether a change is stored: its answer got lost, or a server has failed over it. What was refused isn't, nor
  * what has never left the phone, as where something couldn't be read before.
  */
-export function isUnclear(failure: unknown) {
-  if (failure instanceof Failure) return failure.unclear;
+export function isUnconfirmed(failure: unknown) {
+  if (failure instanceof Failure) return failure.unconfirmed;
   if (!isAxiosError(failure)) return true;
   const status = failure.response?.status ?? 500;
   const { method, changes } = (failure.config ?? {}) as { method?: string; changes?: boolean };

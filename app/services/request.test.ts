@@ -10,7 +10,7 @@ import { AuthSlice } from '@/features/account/auth/slice';
 import { transferText } from '@/notices/transfers';
 import { startStore } from '@/store/AppStore';
 
-import { isUnclear } from './normalizeError';
+import { isUnconfirmed } from './normalizeError';
 import { type Method, request } from './request';
 import { LONG_TIMEOUT, TIMEOUT } from './timeouts';
 
@@ -37,16 +37,17 @@ async function failureOf(
 
 test('a change is unclear unless it was refused, or nobody has heard of it', async () => {
   const online = jest.spyOn(navigator, 'onLine', 'get');
-  for (const status of [0, 408, 500, 503]) expect(isUnclear(await failureOf(status))).toBe(true);
-  for (const status of [307, 308, 400, 401, 404, 429]) expect(isUnclear(await failureOf(status))).toBe(false);
+  for (const status of [0, 408, 500, 503]) expect(isUnconfirmed(await failureOf(status))).toBe(true);
+  for (const status of [307, 308, 400, 401, 404, 429])
+    expect(isUnconfirmed(await failureOf(status))).toBe(false);
   // A wifi that wants a sign-in of its own.
-  expect(isUnclear(await failureOf(200, 'post', 'text/html'))).toBe(false);
-  expect(isUnclear(await failureOf(0, 'get'))).toBe(false);
+  expect(isUnconfirmed(await failureOf(200, 'post', 'text/html'))).toBe(false);
+  expect(isUnconfirmed(await failureOf(0, 'get'))).toBe(false);
   // Some back ends want a change asked for like that.
-  expect(isUnclear(await failureOf(0, 'get', undefined, true))).toBe(true);
+  expect(isUnconfirmed(await failureOf(0, 'get', undefined, true))).toBe(true);
   online.mockReturnValue(false);
   window.dispatchEvent(new Event('offline'));
-  expect(isUnclear(await failureOf(0))).toBe(false);
+  expect(isUnconfirmed(await failureOf(0))).toBe(false);
   online.mockRestore();
   window.dispatchEvent(new Event('online'));
 });
@@ -61,7 +62,7 @@ test('an upload may take as long as it goes on; one that stands still is given u
       answer = resolve;
       config.signal!.addEventListener!('abort', () => reject(new CanceledError('', config)));
     });
-  const send = () => request('box', 'post', { photo: 'in base64' }, { adapter }).catch(isUnclear);
+  const send = () => request('box', 'post', { photo: 'in base64' }, { adapter }).catch(isUnconfirmed);
   const goesOn = async (loaded: number) => {
     upload.onUploadProgress!({ loaded, total: 1_000_000, bytes: loaded, lengthComputable: true });
     await jest.advanceTimersByTimeAsync(LONG_TIMEOUT - 1000);

@@ -9,11 +9,11 @@ import { CANCEL } from 'redux-saga';
 import { beginTransfer } from '@/notices/transfers';
 import { isConnected, sentOnce } from '@/platform/network';
 import { AppStore } from '@/store/AppStore';
-import { asCame } from '@/store/asCame';
 
 import { fieldsOf } from './formBody';
 import { noteSending } from './inFlight';
-import { Failure, isOffline, NoAnswer } from './normalizeError';
+import { Failure, isNetworkError, ServerUnreachableError } from './normalizeError';
+import { restoreRaw } from './response/rawValues';
 import { idleTimer, LONG_TIMEOUT, TIMEOUT } from './timeouts';
 
 const client = axios.create({
@@ -25,7 +25,7 @@ const client = axios.create({
 /** On a wifi that wants a sign-in of its own, its page answers everything: no server has heard the request. */
 client.interceptors.response.use(reply => {
   const isPage = String(reply.headers['content-type']).startsWith('text/html') && /^\s*</.test(reply.data);
-  if (isPage) throw new NoAnswer();
+  if (isPage) throw new ServerUnreachableError();
   return reply;
 });
 
@@ -153,7 +153,7 @@ export function request<T = any>(
   const abandoned = new AbortController();
   const send = async () => {
     const { Authorization, ...plain } = await authHeaders();
-    const body = asCame(await data);
+    const body = restoreRaw(await data);
     // The client adds the boundary; under the JSON type it would send a form as JSON.
     if (body instanceof FormData) plain['Content-Type'] = 'multipart/form-data';
     const wasConnected = isConnected();
@@ -172,7 +172,7 @@ export function request<T = any>(
     return reply
       .catch(async failure => {
         // Nothing has left the phone.
-        throw isOffline(failure) && !(await wasConnected) ? new NoAnswer() : failure;
+        throw isNetworkError(failure) && !(await wasConnected) ? new ServerUnreachableError() : failure;
       })
       .finally(upload?.end);
   };

@@ -1,6 +1,6 @@
 import { CANCEL } from 'redux-saga';
 
-import { isOffline, isUnclear } from './normalizeError';
+import { isNetworkError, isUnconfirmed } from './normalizeError';
 
 export interface SentAll<T> {
   sent: T[];
@@ -24,8 +24,8 @@ export function sendAll<T>(items: T[], send: (item: T) => Promise<unknown>): Pro
         await send(item);
         result.sent.push(item);
       } catch (failure) {
-        if (!result.failure || !isUnclear(result.failure)) result.failure = failure;
-        const offline = isOffline(failure);
+        if (!result.failure || !isUnconfirmed(result.failure)) result.failure = failure;
+        const offline = isNetworkError(failure);
         result.failed.push(...(offline ? items.slice(place) : [item]));
         if (offline) break;
       }

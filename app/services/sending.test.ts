@@ -1,7 +1,7 @@
 import { EnvConfig } from '@/config/EnvConfig';
 
 import { formBody } from './formBody';
-import { NoAnswer } from './normalizeError';
+import { ServerUnreachableError } from './normalizeError';
 import { sendAll } from './sendAll';
 
 test('a form keeps the order and the repeated names of its fields, and leaves out those without a value', async () => {
@@ -54,14 +54,14 @@ test('of things sent one by one those that fail don’t hold up the others, and 
   const tried: number[] = [];
   const send = async (item: number) => {
     tried.push(item);
-    if (item === 2) throw new Error('unclear');
-    if (item === 4) throw new NoAnswer();
+    if (item === 2) throw new Error('unconfirmed');
+    if (item === 4) throw new ServerUnreachableError();
   };
   expect(await sendAll([1, 2, 3, 4, 5, 6], send)).toMatchObject({
     sent: [1, 3],
     failed: [2, 4, 5, 6],
     // That one may be stored, whatever came after it.
-    failure: new Error('unclear'),
+    failure: new Error('unconfirmed'),
   });
   expect(tried).toEqual([1, 2, 3, 4]);
 });

@@ -1,11 +1,10 @@
-import { remembered } from '@/store/remembered';
-
 import type { FormFile } from './formBody';
+import { sentCache } from './sentCache';
 
 type Id = string | number;
 
 /** As they lie on this phone. */
-const filesOf = (kind: string) => remembered<readonly FormFile[]>(kind);
+const filesOf = (kind: string) => sentCache<readonly FormFile[]>(kind);
 
 /**
  * Not every back end tells where a photo lies there, or what a file is called: this remembers it by the id that it got, or

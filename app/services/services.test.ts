@@ -4,7 +4,7 @@ import { startFeatures } from '@/features';
 
 import { fault, withBackEnd } from '../../tests/backEnd';
 import { fillUrl } from './fillUrl';
-import { isOffline, normalizeError } from './normalizeError';
+import { isNetworkError, normalizeError } from './normalizeError';
 import { request } from './request';
 
 withBackEnd();
@@ -54,7 +54,7 @@ test('a change answered by a bare "OK" is done; the page of a wifi tells that no
   const answeredBy = async (page: string) => {
     await fault('PUT /zund/api/profile/phone', { page, times: 1 });
     const change = request(Endpoints.UPDATE_PHONE, 'put', { phone: '0900000001' }, { withAuth: false });
-    return change.then(({ data }) => data, isOffline);
+    return change.then(({ data }) => data, isNetworkError);
   };
   expect(await answeredBy('OK')).toBe('OK');
   expect(await answeredBy('')).toBe('');

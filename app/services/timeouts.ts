@@ -1,4 +1,4 @@
-import { NoAnswer } from './normalizeError';
+import { ServerUnreachableError } from './normalizeError';
 
 /** A request that hangs would lock the app behind its loading sign; photos on a poor network need long. */
 export const TIMEOUT = 60_000;
@@ -19,7 +19,7 @@ export function idleTimer(end: () => void) {
  * An answer that takes longer than these milliseconds counts as none, and is given up by `abandoned`. It ends then in any
  * case: phones have reads that never do. Whatever takes `onProgress` may take longer, as long as it calls that.
  */
-export async function inTime<R>(
+export async function withTimeout<R>(
   answer: Promise<R> | ((onProgress: () => void) => Promise<R>),
   longest: number,
   abandoned?: AbortController,
@@ -28,7 +28,7 @@ export async function inTime<R>(
   const late = new Promise<never>((_, reject) => {
     giveUp = () => {
       abandoned?.abort();
-      reject(new NoAnswer());
+      reject(new ServerUnreachableError());
     };
   });
   const timer = idleTimer(giveUp);

@@ -1,7 +1,7 @@
 import { applyMiddleware, legacy_createStore, type Store } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 
-import { withChanges } from '@/utils/merge';
+import { rebaseRecord } from '@/utils/merge';
 
 import type { AppAction, NamedSlice } from './createReducer';
 import { rootWatchers } from './watchers';
@@ -17,7 +17,7 @@ export const resetSlice = ({ stateName }: Pick<NamedSlice, 'stateName'>): AppAct
 const STORE_FOUND = 'STORE_FOUND';
 
 /** Gives a slice back what was entered there before the app was closed. What has been entered since stays. */
-export const foundAgain = ({ stateName }: Pick<NamedSlice, 'stateName'>, fields: object): AppAction => ({
+export const restoreSlice = ({ stateName }: Pick<NamedSlice, 'stateName'>, fields: object): AppAction => ({
   type: `${STORE_FOUND} ${stateName}`,
   payload: fields,
 });
@@ -88,8 +88,8 @@ export function startStore(added: NamedSlice[]) {
       else handled.set(type, [[slot, slice]]);
     }
     handled.set(resetSlice(slice).type, [[slot, () => slice.initial]]);
-    handled.set(foundAgain(slice, {}).type, [
-      [slot, (held, { payload }) => withChanges(held, slice.initial, { ...held, ...payload })],
+    handled.set(restoreSlice(slice, {}).type, [
+      [slot, (held, { payload }) => rebaseRecord(held, slice.initial, { ...held, ...payload })],
     ]);
   }
   AppStore.dispatch({ type: STORE_GROWN });

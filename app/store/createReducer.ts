@@ -1,5 +1,5 @@
-import { goneOn } from '@/utils/goneOn';
 import { changedFields, pick } from '@/utils/merge';
+import { rollForward } from '@/utils/rollForward';
 
 export interface AppAction<P = any> {
   type: string;
@@ -45,7 +45,7 @@ export function createReducer<S extends object>(first: Later<S>, own: Handlers<S
     // Of a filter each field goes on by itself.
     const filters = fields.filter(field => next[field]?.constructor === Object);
     const goOnFrom = <F extends object>(held: F, first: F, later: F) =>
-      goneOn(held, later, changedFields(held, first));
+      rollForward(held, later, changedFields(held, first));
     const changes = filters.map(field => [field, goOnFrom<any>(state[field], before[field], next[field])]);
     return {
       ...goOnFrom(state, before, { ...state, ...pick(next, fields) }),

@@ -3,7 +3,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { dropFile } from '@/platform/keptFiles';
 import { oldFiles } from '@/platform/privateFiles/folder';
 
-import { keepAll } from './whileAway';
+import { keepAll } from './persistAcrossRestarts';
 
 /** In milliseconds: by then all drafts of the last run have been read. */
 const PAUSE = 60_000;

@@ -1,13 +1,13 @@
 import { AppGlobals } from '@/notices/AppGlobals';
 import { changedFields, pick } from '@/utils/merge';
-import { wordsOf } from '@/utils/words';
+import { toComparable } from '@/utils/toComparable';
 
-import { AppStore, foundAgain, resetSlice, slicesWithEntries } from './AppStore';
+import { AppStore, resetSlice, restoreSlice, slicesWithEntries } from './AppStore';
 import type { NamedSlice } from './createReducer';
+import { type Entry, NOT_RESTORED, persistAcrossRestarts, tellOfGonePhotos } from './persistAcrossRestarts';
 import { userNow } from './userNow';
-import { type Entry, keepWhileAway, NOT_RESTORED, tellOfGonePhotos } from './whileAway';
 
-const keyOf = ({ stateName }: NamedSlice) => wordsOf([userNow(), stateName]);
+const keyOf = ({ stateName }: NamedSlice) => toComparable([userNow(), stateName]);
 
 /** Found on the phone, and not given back as long as nobody has signed in. */
 let waiting: Entry[] = [];
@@ -31,7 +31,7 @@ function giveBack() {
     const fields = found.get(keyOf(slice));
     if (!fields) continue;
     tellOfGonePhotos(fields);
-    AppStore.dispatch(foundAgain(slice, fields));
+    AppStore.dispatch(restoreSlice(slice, fields));
     restored.add(slice);
   }
 }
@@ -48,7 +48,7 @@ function held(): Entry[] {
 
 /** What slices say was `entered`, such as half-written messages, is there again after the phone has closed the app. */
 export function watchFields() {
-  const change = keepWhileAway('fields.1', held, entries => {
+  const change = persistAcrossRestarts('fields.1', held, entries => {
     waiting = entries;
     giveBack();
   });

@@ -1,10 +1,16 @@
 import type { SagaGenerator } from 'typed-redux-saga';
 
-import { isOffline, isProgramError, isRefusal, isUnclear, normalizeError } from '@/services/normalizeError';
-import { stored } from '@/utils/stored';
+import {
+  isNetworkError,
+  isPermanentError,
+  isProgramError,
+  isUnconfirmed,
+  normalizeError,
+} from '@/services/normalizeError';
+import { storageItem } from '@/utils/storageItem';
 
 import { call, delay, join, race } from './effects';
-import { goOn } from './watchers';
+import { spawnUntilSignOut } from './watchers';
 
 interface Options<T, Reply> {
   /** What waits under the same key gives way to what is newer. */
@@ -38,7 +44,7 @@ export function outbox<T, Reply>(
   { keyOf, send, sent, keep = async item => item, discard, refused }: Options<T, Reply>,
 ) {
   type Key = ReturnType<typeof keyOf>;
-  const held = stored<T[]>(name, []);
+  const held = storageItem<T[]>(name, []);
   /** Of two requests about the same the older could arrive last. */
   const turns = takingTurns<Key>();
 
@@ -72,13 +78,13 @@ export function outbox<T, Reply>(
         if ((yield* call(drop, isSame)) && sent) yield* sent(reply);
         return { reply };
       } catch (failure) {
-        if (isOffline(failure)) return { offline: true };
+        if (isNetworkError(failure)) return { offline: true };
         // Nothing else would tell the user that it is never sent.
         if (isProgramError(failure)) refused(item, UNREADABLE);
-        if (isUnclear(failure)) return undefined;
+        if (isUnconfirmed(failure)) return undefined;
         if (isWatched()) return { refusal: failure };
         const isLost =
-          isRefusal(failure) &&
+          isPermanentError(failure) &&
           isSame(yield* call(find, key)) &&
           refused(item, normalizeError(failure).message) === 'given up';
         if (isLost) yield* call(drop, isSame);
@@ -99,7 +105,7 @@ export function outbox<T, Reply>(
       // Nobody waits once more for what is on its way already.
       const patience = PATIENCE - turns.busyFor(key);
       let isWatched = patience > 0;
-      const task = yield* goOn(() => attempt(key, () => isWatched));
+      const task = yield* spawnUntilSignOut(() => attempt(key, () => isWatched));
       const { end } = (yield* race({ end: join(task), late: delay(Math.max(patience, 0)) })) as {
         end?: End<Reply>;
       };

@@ -1,4 +1,4 @@
-import { asList, type Told } from '@/utils/common';
+import { asList, type MaybeList } from '@/utils/common';
 
 import type { AppAction } from './createReducer';
 
@@ -18,14 +18,14 @@ export interface PagedRows<T> {
 /** A list of them, as a slice holds it for a screen. */
 export interface PagedList<T> extends PagedRows<T> {
   /**
-   * The question that its rows answer, as `questionOf` has it: they show under no other one. Empty until they have come.
+   * The question that its rows answer, as `requestKeyOf` has it: they show under no other one. Empty until they have come.
    * Who changes rows, `{ ...list, results }`, leaves it as it is.
    */
-  answers: string;
+  requestKey: string;
 }
 
 /** What a list was asked for, told by the action that asks for its first page. Callbacks aren't written. */
-export const questionOf = (firstPage: AppAction): string => JSON.stringify(firstPage);
+export const requestKeyOf = (firstPage: AppAction): string => JSON.stringify(firstPage);
 
 type IdOf<T> = (row: T) => unknown;
 
@@ -34,7 +34,7 @@ const idField = (row: any): unknown => row.id;
 /** Rows without an id are never the same: mixing them up would lose some. */
 const sameId = (a: unknown, b: unknown) => a != null && a === b;
 
-export const emptyPage = <T>(): PagedList<T> => ({ results: [], page: 1, next: true, answers: '' });
+export const emptyPage = <T>(): PagedList<T> => ({ results: [], page: 1, next: true, requestKey: '' });
 
 /** Rows that come in one piece. */
 export const wholeList = <T>(results: T[]): PagedRows<T> => ({ results, page: 1, next: false });
@@ -45,7 +45,7 @@ export const wholeList = <T>(results: T[]): PagedRows<T> => ({ results, page: 1,
  */
 export function appendPage<T>(
   held: PagedRows<T>,
-  page: Told<T>,
+  page: MaybeList<T>,
   loadMore: boolean,
   idOf: IdOf<T> = idField,
 ): PagedRows<T> {
@@ -66,7 +66,11 @@ export function appendPage<T>(
  * The first page as it is by now, before what stood behind it: that begins after the last row which the former first page
  * shares with it. Where they share none, what lies between isn't known, and the page stands alone.
  */
-export function withFirstPage<T>(held: PagedRows<T>, page: Told<T>, idOf: IdOf<T> = idField): PagedRows<T> {
+export function withFirstPage<T>(
+  held: PagedRows<T>,
+  page: MaybeList<T>,
+  idOf: IdOf<T> = idField,
+): PagedRows<T> {
   const rows = asList(page);
   const ids = new Set(rows.map(idOf));
   const isOnPage = (row: T) => idOf(row) != null && ids.has(idOf(row));
@@ -107,7 +111,7 @@ export function withChangedRows<T>(
 export const joinPage = <T>(
   asked: PagedRows<T>,
   now: PagedRows<T>,
-  page: Told<T>,
+  page: MaybeList<T>,
   loadMore: boolean,
   idOf: IdOf<T> = idField,
 ): PagedRows<T> => withChangedRows(appendPage(now, page, loadMore, idOf), asked, now, idOf);

@@ -1,13 +1,13 @@
 import type { AxiosResponse } from 'axios';
 
-import type { Told } from '@/utils/common';
+import type { MaybeList } from '@/utils/common';
 
 import type { ActionCreator } from './actions';
 import { put } from './effects';
 import type { FeatureSlice, SliceStatus } from './featureSlice';
-import { nextPage } from './nextPage';
-import { type PagedList, questionOf } from './pagedList';
-import { bindAtOnce } from './watchers';
+import { fetchPage } from './fetchPage';
+import { type PagedList, requestKeyOf } from './pagedList';
+import { registerWorker } from './watchers';
 import { sliceWorker } from './workers';
 
 /** The fields of a slice that hold paged lists. */
@@ -27,7 +27,7 @@ interface AskingPages<Q, R> extends ActionCreator<[query: Q, loadMore: boolean],
 interface Pages<S, T, Q, R> {
   /** Asks for a page, the first one being 1. */
   ask: (query: Q, page: number) => Promise<AxiosResponse<R>>;
-  rowsOf: (reply: R) => Told<T>;
+  rowsOf: (reply: R) => MaybeList<T>;
   /** Tells rows apart where that isn't their `id`: a page can bring some that are held already. */
   idOf?: (row: T) => unknown;
   /** What else a page tells, such as the branches to choose from. */
@@ -61,17 +61,17 @@ export const pagesOf =
     const fieldOf = (query: Q) => (typeof field === 'function' ? field(query) : field);
     const worker = sliceWorker<PageAsked<Q>>(slice, function* ({ query, loadMore }) {
       const place = fieldOf(query);
-      const [rows, reply] = yield* nextPage({
+      const [rows, reply] = yield* fetchPage({
         held: state => (state as any)[slice.stateName][place] as PagedList<RowOf<S[F]>>,
         loadMore,
         ask: page => ask(query, page),
         rowsOf,
         idOf,
       });
-      const answers = questionOf(create(query, false));
-      const list: PagedList<RowOf<S[F]>> = { ...rows, ...(isWhole && { next: false }), answers };
+      const answers = requestKeyOf(create(query, false));
+      const list: PagedList<RowOf<S[F]>> = { ...rows, ...(isWhole && { next: false }), requestKey: answers };
       yield* put(slice.update({ ...keeps?.(reply), [place]: list } as Partial<S & SliceStatus>));
     });
-    bindAtOnce({ type, worker, mode: 'latest', keyOf: ({ query }: PageAsked<Q>) => fieldOf(query) });
+    registerWorker({ type, worker, mode: 'latest', keyOf: ({ query }: PageAsked<Q>) => fieldOf(query) });
     return Object.assign(create, { type });
   };

@@ -1,4 +1,4 @@
-import { stored } from '@/utils/stored';
+import { storageItem } from '@/utils/storageItem';
 
 import { AppStore } from './AppStore';
 
@@ -18,7 +18,7 @@ export interface PhoneCopy<T> {
  * true for one day only, `today` names that day, and another day's copy counts as none.
  */
 export function phoneCopy<T>(key: string, today?: () => string): PhoneCopy<T> {
-  const entry = stored<Copy<T> | null>(key, null);
+  const entry = storageItem<Copy<T> | null>(key, null);
   const now = () => ({ user: AppStore.getState().AuthReducer.user?.userID, day: today?.() });
   return {
     keep: (data: T) => entry.set({ ...now(), data }),

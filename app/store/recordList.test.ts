@@ -1,9 +1,9 @@
 import { actionsOf } from './actions';
 import { AppStore, startStore, startWatchers } from './AppStore';
-import { perform } from './dispatch';
+import { dispatchAndWait } from './dispatch';
 import { featureSlice } from './featureSlice';
 import { emptyPage, putFirst } from './pagedList';
-import { type RecordList, recordList, rowsOf } from './recordList';
+import { type RecordList, recordList, rowsForRecord } from './recordList';
 import { every, type WatcherList } from './watchers';
 import { quietWorker } from './workers';
 
@@ -32,7 +32,7 @@ const sagas: WatcherList = [
 
 /** Asks for messages; they come when what is given back is called. */
 async function read(of: string, loadMore = false) {
-  const ended = perform(getMessages(of, loadMore));
+  const ended = dispatchAndWait(getMessages(of, loadMore));
   await new Promise(resolve => setTimeout(resolve));
   const answer = arrive;
   return async (...ids: number[]) => {
@@ -42,7 +42,7 @@ async function read(of: string, loadMore = false) {
 }
 const send = (of: string, id: number) =>
   talk.change(of, list => ({ ...list, results: putFirst(list.results, { id }) }));
-const shown = (of: string) => rowsOf(held(), of).results.map(({ id }) => id);
+const shown = (of: string) => rowsForRecord(held(), of).results.map(({ id }) => id);
 
 beforeAll(() => {
   startStore([TalkSlice]);

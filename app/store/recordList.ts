@@ -1,10 +1,10 @@
 import type { AxiosResponse } from 'axios';
 
-import type { Told } from '@/utils/common';
+import type { MaybeList } from '@/utils/common';
 
 import { AppStore } from './AppStore';
 import type { AppAction } from './createReducer';
-import { nextPage } from './nextPage';
+import { fetchPage } from './fetchPage';
 import type { PagedRows } from './pagedList';
 
 /** Rows that belong to a record, such as the messages of a to-do. A slice holds those of one record at a time. */
@@ -18,10 +18,10 @@ export interface RecordList<T, Of = string> extends PagedRows<T> {
 const none: PagedRows<never> = { results: [], page: 1, next: true };
 
 /** The rows of this record: of another one's there are none here. */
-export const rowsOf = <T, Of>(held: RecordList<T, Of>, of: Of): RecordList<T, Of> =>
+export const rowsForRecord = <T, Of>(held: RecordList<T, Of>, of: Of): RecordList<T, Of> =>
   held.of === of ? held : { ...none, of, awaited: true };
 
-type Page<T> = Promise<AxiosResponse<{ results: Told<T> }>>;
+type Page<T> = Promise<AxiosResponse<{ results: MaybeList<T> }>>;
 
 /** A slice's list of this kind: where it stands, and the action that puts another in its place. */
 export const recordList = <T, Of>(
@@ -41,11 +41,11 @@ export const recordList = <T, Of>(
      * nothing where another record's rows have been asked for since.
      */
     *load(of: Of, loadMore: boolean, ask: (page: number) => Page<T>) {
-      const asked = rowsOf(held(), of);
+      const asked = rowsForRecord(held(), of);
       const renewing = !loadMore || asked.awaited === true;
       AppStore.dispatch(write({ ...asked, renewing }));
       try {
-        const [joined] = yield* nextPage({
+        const [joined] = yield* fetchPage({
           held: read,
           loadMore: !renewing,
           ask,

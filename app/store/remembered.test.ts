@@ -1,14 +1,13 @@
+import { forgetAllSent, sentCache } from '@/services/sentCache';
 import { keepSent, sentOf } from '@/services/sentFiles';
 
-import { forgetAllSent, remembered } from './remembered';
-
 test('what was sent is known by its kind and record, until the user signs out', () => {
-  const notes = remembered<string>('note');
+  const notes = sentCache<string>('note');
   notes.keep([7, '2026-03-05', 8], 'Cửa hở');
   keepSent('photo', [7], [{ uri: 'file:///1.jpg' }]);
   keepSent('photo', [7], [{ uri: 'file:///2.jpg' }]);
   expect(notes.of([7, '2026-03-05', 8])).toBe('Cửa hở');
-  expect([notes.of([7, '2026-03-05', 10]), remembered('report').of([7, '2026-03-05', 8])]).toEqual([
+  expect([notes.of([7, '2026-03-05', 10]), sentCache('report').of([7, '2026-03-05', 8])]).toEqual([
     undefined,
     undefined,
   ]);

@@ -1,8 +1,15 @@
 import type { AppAction } from './createReducer';
 import type { FeatureSlice } from './featureSlice';
-import { type RestsOn, unlessChanged, type Unread } from './restsOn';
-import { bindAtOnce, type Mode } from './watchers';
-import { asideWorker, globalWorker, handOver, type OnError, quietWorker, sliceWorker } from './workers';
+import { type SkipReason, type StaleCheck, unlessChanged } from './staleCheck';
+import { type Mode, registerWorker } from './watchers';
+import {
+  backgroundWorker,
+  globalWorker,
+  type OnError,
+  passResponse,
+  quietWorker,
+  sliceWorker,
+} from './workers';
 
 interface Asked<A extends unknown[], R = any> {
   args: A;
@@ -20,11 +27,11 @@ export interface Asking<A extends unknown[], R> {
 
 interface Options<A extends unknown[]> {
   /** Where records are asked for side by side: what tells them apart. Only requests for the same one affect each other. */
-  per?: (...args: A) => unknown;
+  keyOf?: (...args: A) => unknown;
   /** Where what adds a record also changes a stored one: whether it is new. */
   isNew?: (...args: A) => boolean;
   /** For what would undo what others have done since the user has seen the record: the first argument. */
-  restsOn?: RestsOn<A> | Unread;
+  staleCheck?: StaleCheck<A> | SkipReason;
 }
 
 type WorkerOf = typeof globalWorker;
@@ -32,7 +39,7 @@ type WorkerOf = typeof globalWorker;
 type DeclaresSteps = <A extends unknown[], R>(
   name: string,
   ask: Ask<A, R>,
-  options: Options<A> & Required<Pick<Options<A>, 'restsOn'>>,
+  options: Options<A> & Required<Pick<Options<A>, 'staleCheck'>>,
 ) => Asking<A, R>;
 
 type Ask<A extends unknown[], R> = ((...args: A) => Promise<{ data: R }>) & AllRequired<A>;
@@ -48,7 +55,7 @@ type AllRequired<A extends unknown[]> = A extends Required<A> ? unknown : 'No pa
  *   export const getTruck = reads('GET_TRUCK', (id: number) => request<Truck>(fillUrl(Endpoints.TRUCK, { id })));
  *   export const deleteTruck = deletes('DELETE_TRUCK', …);
  *
- * What stores something says whether it sets, adds, sends, deletes, or takes a record a step on: see `Change`. What a step
+ * What stores something says whether it sets, adds, sends, deletes, or takes a record a step on: see `WriteKind`. What a step
  * rests on is read again first, as colleagues decide on the same records:
  *
  *   export const approve = steps('APPROVE', (pass: Pass) => request(onePass(pass), 'put', pass), {
@@ -59,23 +66,23 @@ type AllRequired<A extends unknown[]> = A extends Required<A> ? unknown : 'No pa
  */
 export function requestsOf(prefix: string, slice?: Pick<FeatureSlice, 'signals'>) {
   const covers: WorkerOf = steps => (slice ? sliceWorker(slice, steps) : globalWorker(steps));
-  const goesOn: WorkerOf = steps => asideWorker(slice, steps);
+  const goesOn: WorkerOf = steps => backgroundWorker(slice, steps);
   const declares =
     (mode: Mode, workerOf: WorkerOf) =>
     <A extends unknown[], R>(
       name: string,
       ask: Ask<A, R>,
-      { per, isNew, restsOn }: Options<A> = {},
+      { keyOf, isNew, staleCheck }: Options<A> = {},
     ): Asking<A, R> => {
       const type = prefix + name;
-      const send = async (args: A) => ask(...(await unlessChanged(args, restsOn)));
+      const send = async (args: A) => ask(...(await unlessChanged(args, staleCheck)));
       // A read can be given up only where it is handed over as it is.
-      const steps = handOver<Asked<A>>(({ args }) => (restsOn ? send(args) : ask(...args)));
-      bindAtOnce({
+      const steps = passResponse<Asked<A>>(({ args }) => (staleCheck ? send(args) : ask(...args)));
+      registerWorker({
         type,
         mode,
         worker: workerOf(steps),
-        keyOf: per && (({ args }: Asked<A>) => per(...args)),
+        keyOf: keyOf && (({ args }: Asked<A>) => keyOf(...args)),
         isNew: isNew && (({ args }: Asked<A>) => isNew(...args)),
       });
       const create = (...given: unknown[]): AppAction<Asked<A>> => {
@@ -89,17 +96,17 @@ export function requestsOf(prefix: string, slice?: Pick<FeatureSlice, 'signals'>
     /** Where it is to be drawn a sign says that it loads, or offers another try: nothing else is covered. */
     readsInPlace: declares('asked', quietWorker),
     /** What the screen can do without: nothing is covered, and only a refusal is told. */
-    readsAside: declares('asked', goesOn),
-    sets: declares('sets', covers),
-    adds: declares('adds', covers),
+    readsInBackground: declares('asked', goesOn),
+    updates: declares('updates', covers),
+    creates: declares('creates', covers),
     /** Messages, photos and files: there twice they do no harm. */
     sends: declares('sends', covers),
-    /** What a step rests on can't be left out: see `RestsOn`. */
-    steps: declares('steps', covers) as DeclaresSteps,
+    /** What a step rests on can't be left out: see `StaleCheck`. */
+    transitions: declares('transitions', covers) as DeclaresSteps,
     deletes: declares('deletes', covers),
     /** The user goes on meanwhile, as while a photo goes up. */
-    setsAside: declares('sets', goesOn),
-    sendsAside: declares('sends', goesOn),
-    deletesAside: declares('deletes', goesOn),
+    updatesInBackground: declares('updates', goesOn),
+    sendsInBackground: declares('sends', goesOn),
+    deletesInBackground: declares('deletes', goesOn),
   };
 }

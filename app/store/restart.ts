@@ -5,8 +5,8 @@ import { dialogs } from '@/notices/dialogs';
 import { isPicking } from '@/platform/filePicker/making';
 import { isSending } from '@/services/inFlight';
 
+import { keepAll } from './persistAcrossRestarts';
 import { isChanging } from './watchers';
-import { keepAll } from './whileAway';
 
 /** Components with unsaved input that no draft is kept of. */
 const withoutDraft = new Set<string>();

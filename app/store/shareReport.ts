@@ -2,7 +2,7 @@ import { shareFile } from '@/platform/files';
 import { downloadFile } from '@/services/downloadFile';
 
 import { call } from './effects';
-import { answer } from './workers';
+import { invokeCallback } from './workers';
 
 interface Report extends Pick<NonNullable<Parameters<typeof downloadFile>[2]>, 'method' | 'body'> {
   url: string;
@@ -15,5 +15,5 @@ export function* shareReport({ url, name, title, ...asked }: Report, onSuccess?:
   // Whoever gets the file sees its name alone. A day such as 05/03/2026 is no folder.
   const file = yield* call(downloadFile, url, `${title} - ${name}`.replaceAll('/', '-'), asked);
   yield* call(shareFile, file, title);
-  answer(onSuccess, file.uri);
+  invokeCallback(onSuccess, file.uri);
 }

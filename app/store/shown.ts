@@ -1,7 +1,7 @@
 import { withCover } from '@/notices/senders';
 
 /**
- * How to read anew what is shown: `useRead` and `useShown` see to that. `away`: how many milliseconds the user was in other
+ * How to read anew what is shown: `useLoad` and `useReloadListener` see to that. `away`: how many milliseconds the user was in other
  * apps, or Infinity where something else is the reason.
  */
 export const reloads = new Set<(away: number) => void>();

@@ -6,11 +6,11 @@ import { Failure } from '@/services/normalizeError';
 import { actionsOf } from './actions';
 import { AppStore, startStore, startWatchers, STORE_RESET } from './AppStore';
 import { createReducer, named, NEW_DAY } from './createReducer';
-import { perform } from './dispatch';
+import { dispatchAndWait } from './dispatch';
 import { call, put } from './effects';
 import { featureSlice } from './featureSlice';
-import { abandon, adds, endOtherWorkers, every, latest, type WatcherList } from './watchers';
-import { globalWorker, handOver, showsErrorsOf, sliceWorker } from './workers';
+import { abandon, cancelWorkersExcept, creates, every, latest, type WatcherList } from './watchers';
+import { globalWorker, passResponse, showsErrorsOf, sliceWorker } from './workers';
 
 const NoteSlice = featureSlice('Note', { notes: [] as string[], text: '' });
 const { updateNoteState, showNoteError, dismissNoteMessage } = NoteSlice.actions;
@@ -48,7 +48,7 @@ const note = () => (AppStore.getState() as any).NoteReducer;
 
 const NoteSagas: WatcherList = [
   latest(requests.READ, add),
-  adds(requests.SEND, add),
+  creates(requests.SEND, add),
   every(requests.MESSAGE, add),
   latest(requests.OPEN, add, ({ name }) => name),
   every(
@@ -62,13 +62,13 @@ const NoteSagas: WatcherList = [
     seen.push(payload!.text);
   }),
   latest(leave, function* () {
-    yield* call(endOtherWorkers, leave);
+    yield* call(cancelWorkersExcept, leave);
   }),
   latest(
     count,
     sliceWorker(
       NoteSlice,
-      handOver(async ({ start }) => ({ data: start + 1 }) as any),
+      passResponse(async ({ start }) => ({ data: start + 1 }) as any),
     ),
   ),
 ];
@@ -86,12 +86,12 @@ beforeEach(() => {
 
 test("a feature's workers are loaded by its first action, and actions sent meanwhile keep their order", async () => {
   const { MESSAGE } = requests;
-  const ended = ['a', 'b'].map(name => perform(MESSAGE(name)));
+  const ended = ['a', 'b'].map(name => dispatchAndWait(MESSAGE(name)));
   await settle();
   for (const name of ['a', 'b']) waiting.get(name)!(name);
   await Promise.all(ended);
   expect(seen).toEqual(['a', 'b']);
-  await perform(count(1, sum => seen.push(String(sum))));
+  await dispatchAndWait(count(1, sum => seen.push(String(sum))));
   expect(seen).toEqual(['a', 'b', '2']);
   expect(loads).toBeLessThanOrEqual(2);
 });
@@ -102,7 +102,7 @@ test.each<[keyof typeof requests, string[], string]>([
   ['MESSAGE', ['a', 'b'], 'every message runs'],
   ['OPEN', ['a', 'b'], 'records opened side by side leave each other alone'],
 ])('%s: %j', async (type, expected) => {
-  const ended = ['a', 'b'].map(name => perform(requests[type](name)));
+  const ended = ['a', 'b'].map(name => dispatchAndWait(requests[type](name)));
   expect(note().requesting).toBe(true);
   for (const name of ['a', 'b']) waiting.get(name)?.(name);
   expect(await Promise.all(ended)).toEqual(['a', 'b'].map(name => expected.includes(name)));
@@ -122,7 +122,7 @@ test('the busy sign stays until the last of two loads has ended', async () => {
 
 test('a failure shows in the slice and to developers, its sender hears of it, and its worker goes on answering', async () => {
   const logged = jest.spyOn(console, 'error').mockImplementation();
-  const ended = perform(requests.READ('a'));
+  const ended = dispatchAndWait(requests.READ('a'));
   waiting.get('a')!('fail');
   expect(await ended).toBe(false);
   expect(note()).toMatchObject({ requesting: false, errorCode: 500, errorMessage: 'Hỏng rồi' });
@@ -167,13 +167,13 @@ test('what comes when the user sees another record names its own, and is not tol
     drop: () => {},
   };
   const leaveFirst = showScreen({}, 'Phiếu 1');
-  const ended = perform(requests.SEND('a'));
-  const counted = perform(count(1, sum => void dialogs.tell('', String(sum))));
+  const ended = dispatchAndWait(requests.SEND('a'));
+  const counted = dispatchAndWait(count(1, sum => void dialogs.tell('', String(sum))));
   leaveFirst();
   const leaving = [showScreen({}, 'Phiếu 2'), showsErrorsOf(NoteSlice.signals)];
   waiting.get('a')!('fail');
   await Promise.all([ended, counted]);
-  await perform(count(2, sum => void dialogs.tell('', String(sum))));
+  await dispatchAndWait(count(2, sum => void dialogs.tell('', String(sum))));
   await settle();
   expect(told).toEqual([
     ['Phiếu 1', '2'],
@@ -186,7 +186,7 @@ test('what comes when the user sees another record names its own, and is not tol
 
 test('what a screen gave up no longer counts as busy, and the rest goes on', async () => {
   const open = requests.OPEN('a');
-  const ended = perform(open);
+  const ended = dispatchAndWait(open);
   AppStore.dispatch(abandon(open));
   expect(await ended).toBe(false);
   expect(note().requesting).toBe(false);

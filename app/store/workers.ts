@@ -2,16 +2,16 @@ import type { SagaGenerator } from 'typed-redux-saga';
 
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
-import { afterHearing, isSenderInFront, isUncovered, speakFor, wasHeard } from '@/notices/senders';
-import { isOffline, isUnclear, normalizeError } from '@/services/normalizeError';
+import { isRepeat, isSenderInFront, isUncovered, muteRepeats, runAsSender } from '@/notices/senders';
+import { isNetworkError, isUnconfirmed, normalizeError } from '@/services/normalizeError';
 
 import type { AppAction } from './createReducer';
 import { call, put } from './effects';
-import { mayBeStored } from './ends';
 import type { FeatureSlice, SliceSignals } from './featureSlice';
-import { Outdated } from './restsOn';
+import { wasUnconfirmed } from './outcomes';
 import { reloadShown } from './shown';
-import { type Change, noteFailure, type Worker } from './watchers';
+import { StaleRecordError } from './staleCheck';
+import { noteFailure, type Worker, type WriteKind } from './watchers';
 
 export type OnError = (code: number | string, message: string) => void;
 type Steps<P> = (payload: P) => SagaGenerator<unknown, any>;
@@ -22,9 +22,12 @@ const onErrorOf = ({ payload }: AppAction) => (payload as { onError?: OnError | 
  * Calls back to a screen. An error in that callback is logged and doesn't count as a failed request: the user would
  * try again, and store it twice.
  */
-export function answer<A extends unknown[]>(callback: ((...args: A) => void) | null | undefined, ...args: A) {
+export function invokeCallback<A extends unknown[]>(
+  callback: ((...args: A) => void) | null | undefined,
+  ...args: A
+) {
   try {
-    if (callback) speakFor(callback, () => callback(...args));
+    if (callback) runAsSender(callback, () => callback(...args));
   } catch (error) {
     console.error(error);
   }
@@ -41,10 +44,10 @@ export type ReplyOf<P> = P extends { onSuccess?: infer A }
  * The steps of most workers: hands the service's reply over to who asked.
  * `sliceWorker(Slice, handOver(({ year }) => services.getList(year)))`
  */
-export const handOver = <P>(ask: (payload: P) => Promise<{ data: ReplyOf<P> }>): Steps<P> =>
+export const passResponse = <P>(ask: (payload: P) => Promise<{ data: ReplyOf<P> }>): Steps<P> =>
   function* (payload) {
     const { data } = yield* call(ask, payload);
-    answer((payload as { onSuccess?: (reply: unknown) => void } | undefined)?.onSuccess, data);
+    invokeCallback((payload as { onSuccess?: (reply: unknown) => void } | undefined)?.onSuccess, data);
   };
 
 const busyCounts = new WeakMap<SliceSignals, number>();
@@ -67,16 +70,19 @@ const doubted = new WeakSet<SliceSignals>();
 /** The user has read a slice's error. */
 export function errorHeard(signals: SliceSignals, message: string) {
   for (const entry of viewsOf(signals)) entry.unread = false;
-  if (doubted.delete(signals)) afterHearing(message, reloadShown);
+  if (doubted.delete(signals)) muteRepeats(message, reloadShown);
 }
 
 /** What the user reads about a failure. */
-function noticeOf(failure: unknown, action: AppAction, change: Change | undefined) {
+function noticeOf(failure: unknown, action: AppAction, change: WriteKind | undefined) {
   const { code, message } = normalizeError(failure);
   const why =
-    change && isUnclear(failure)
+    change && isUnconfirmed(failure)
       ? 'Có thể đã được lưu.'
-      : change && !isOffline(failure) && mayBeStored(action) && 'Có thể vì lần gửi trước đã được lưu.';
+      : change &&
+        !isNetworkError(failure) &&
+        wasUnconfirmed(action) &&
+        'Có thể vì lần gửi trước đã được lưu.';
   return { code, message: why ? `${message}\n${why}` : message };
 }
 
@@ -84,12 +90,12 @@ function noticeOf(failure: unknown, action: AppAction, change: Change | undefine
  * A change may be stored though it failed, and a step, deletion or addition is refused for what others did, such as taking
  * the last of a stock: then it has to be seen.
  */
-const leavesDoubt = (failure: unknown, change: Change | undefined) =>
-  failure instanceof Outdated ||
-  change === 'steps' ||
+const leavesDoubt = (failure: unknown, change: WriteKind | undefined) =>
+  failure instanceof StaleRecordError ||
+  change === 'transitions' ||
   change === 'deletes' ||
-  (change === 'adds' && !isOffline(failure)) ||
-  (change !== undefined && isUnclear(failure));
+  (change === 'creates' && !isNetworkError(failure)) ||
+  (change !== undefined && isUnconfirmed(failure));
 
 /**
  * Puts the failure into the slice, whose screen shows it. If that screen was left, or shows another record by now, a
@@ -99,10 +105,10 @@ function* tellFailure(
   signals: SliceSignals | undefined,
   failure: unknown,
   action: AppAction,
-  change: Change | undefined,
+  change: WriteKind | undefined,
 ) {
   const { code, message } = noticeOf(failure, action, change);
-  if (wasHeard(action, message)) return;
+  if (isRepeat(action, message)) return;
   const showing = viewsOf(signals);
   const isShown = showing.length > 0;
   const isOthers = change !== undefined && isShown && !isSenderInFront(action);
@@ -113,16 +119,16 @@ function* tellFailure(
     yield* put(signals.fail(code, message));
   }
   if (!change || (isShown && !isOthers)) return;
-  speakFor(action, () => {
+  runAsSender(action, () => {
     const heard = dialogs.tell(code, message, 'error');
-    if (rereads) void heard.then(() => afterHearing(message, reloadShown));
+    if (rereads) void heard.then(() => muteRepeats(message, reloadShown));
   });
 }
 
 /** Busy flag and error go to the slice. Busy is counted: the first of two loads to end doesn't uncover the screen. */
 export function sliceWorker<P>({ signals }: Pick<FeatureSlice, 'signals'>, steps: Steps<P>): Worker<P> {
   return function* (action, change) {
-    if (isUncovered(action)) return yield* asideWorker({ signals }, steps)(action, change);
+    if (isUncovered(action)) return yield* backgroundWorker({ signals }, steps)(action, change);
     busyCounts.set(signals, (busyCounts.get(signals) ?? 0) + 1);
     try {
       for (const entry of viewsOf(signals)) entry.unread = false;
@@ -132,7 +138,7 @@ export function sliceWorker<P>({ signals }: Pick<FeatureSlice, 'signals'>, steps
       noteFailure(action, failure);
       yield* tellFailure(signals, failure, action, change);
       const { code, message } = noticeOf(failure, action, change);
-      answer(onErrorOf(action), code, message);
+      invokeCallback(onErrorOf(action), code, message);
     } finally {
       const left = busyCounts.get(signals)! - 1;
       busyCounts.set(signals, left);
@@ -144,7 +150,7 @@ export function sliceWorker<P>({ signals }: Pick<FeatureSlice, 'signals'>, steps
 /** Busy and failure go to the global loading sign and alert, for actions without a slice of their own. */
 export function globalWorker<P>(steps: Steps<P>): Worker<P> {
   return function* (action, change) {
-    if (isUncovered(action)) return yield* asideWorker(undefined, steps)(action, change);
+    if (isUncovered(action)) return yield* backgroundWorker(undefined, steps)(action, change);
     const uncover = AppGlobals.coverScreen();
     let failure: unknown;
     try {
@@ -158,10 +164,10 @@ export function globalWorker<P>(steps: Steps<P>): Worker<P> {
     if (failure === undefined) return;
     const { code, message } = noticeOf(failure, action, change);
     const onError = onErrorOf(action);
-    if (onError) answer(onError, code, message);
-    else if (!wasHeard(action, message)) {
-      const onOk = leavesDoubt(failure, change) ? () => afterHearing(message, reloadShown) : undefined;
-      speakFor(action, () => AppGlobals.showAlert('error', code, message, onOk));
+    if (onError) invokeCallback(onError, code, message);
+    else if (!isRepeat(action, message)) {
+      const onOk = leavesDoubt(failure, change) ? () => muteRepeats(message, reloadShown) : undefined;
+      runAsSender(action, () => AppGlobals.showAlert('error', code, message, onOk));
     }
   };
 }
@@ -174,7 +180,7 @@ export function quietWorker<P>(steps: Steps<P>): Worker<P> {
     } catch (failure) {
       noteFailure(action, failure);
       const { code, message } = noticeOf(failure, action, change);
-      answer(onErrorOf(action), code, message);
+      invokeCallback(onErrorOf(action), code, message);
     }
   };
 }
@@ -183,14 +189,14 @@ export function quietWorker<P>(steps: Steps<P>): Worker<P> {
  * For reads that a screen can do without: it isn't covered meanwhile, and only a refusal is reported, not a lost
  * connection. A change that fails is always reported.
  */
-export const asideWorker =
+export const backgroundWorker =
   <P>(slice: Pick<FeatureSlice, 'signals'> | undefined, steps: Steps<P>): Worker<P> =>
   (action, change) =>
     quietWorker<P>(function* (payload) {
       try {
         yield* steps(payload);
       } catch (failure) {
-        if (change || !isOffline(failure)) yield* tellFailure(slice?.signals, failure, action, change);
+        if (change || !isNetworkError(failure)) yield* tellFailure(slice?.signals, failure, action, change);
         throw failure;
       }
     })(action, change);

@@ -2,10 +2,10 @@
 export const asText = (value: unknown): string => (value == null || Number.isNaN(value) ? '' : String(value));
 
 /** A list that may not be there, such as one of a reply that hasn't come yet. */
-export type Told<T> = readonly T[] | null | undefined;
+export type MaybeList<T> = readonly T[] | null | undefined;
 
 const nothing: readonly never[] = [];
-export const asList = <T>(list: Told<T>): readonly T[] => (Array.isArray(list) ? list : nothing);
+export const asList = <T>(list: MaybeList<T>): readonly T[] => (Array.isArray(list) ? list : nothing);
 
 /** The list without the entry, or with it where it wasn't there. */
 export const toggled = <T>(list: readonly T[], entry: T): T[] =>

@@ -1,4 +1,4 @@
-import { withChosen } from './merge';
+import { rebaseList } from './merge';
 
 test.each<[string, ...number[][]]>([
   ['added by both', [1, 2], [1], [1, 3], [1, 3, 2]],
@@ -7,6 +7,6 @@ test.each<[string, ...number[][]]>([
   ['added by both alike', [1, 2], [1], [1, 2], [1, 2]],
   ['sent without an answer, and another is chosen', [1, 3], [1], [1, 2], [1, 3], [1, 2]],
   ['taken out without an answer, and put in again', [1, 2], [1, 2], [1], [1, 2], [1]],
-])('among what is chosen, what was %s', (_, own, begun, newest, result, ...tried) => {
-  expect(withChosen(own, [begun, ...tried], newest, Object.is)).toEqual(result);
+])('among what is chosen, what was %s', (_, own, base, newest, result, ...tried) => {
+  expect(rebaseList(own, [base, ...tried], newest, Object.is)).toEqual(result);
 });

@@ -1,4 +1,4 @@
-import { wordsOf } from './words';
+import { toComparable } from './toComparable';
 
 /*
  * What the user has changed and what others have stored meanwhile, put together. Of the three versions it is always first his
@@ -8,10 +8,10 @@ import { wordsOf } from './words';
 type Fields<R> = (keyof R)[];
 
 /** The fields that have changed, with those that are only true `together` with one of them. */
-export function changedFields<R extends object>(own: R, begun: R, together: Fields<R>[] = []): Fields<R> {
+export function changedFields<R extends object>(own: R, base: R, together: Fields<R>[] = []): Fields<R> {
   const isChanged = (field: keyof R) =>
-    own[field] !== begun[field] && wordsOf(own[field]) !== wordsOf(begun[field]);
-  return (Object.keys({ ...begun, ...own }) as Fields<R>).filter(
+    own[field] !== base[field] && toComparable(own[field]) !== toComparable(base[field]);
+  return (Object.keys({ ...base, ...own }) as Fields<R>).filter(
     field => isChanged(field) || together.some(group => group.includes(field) && group.some(isChanged)),
   );
 }
@@ -23,16 +23,16 @@ export const pick = <R extends object>(record: R, fields: Fields<R>) =>
  * What the user has begun with, where versions of his own have gone out since without an answer: `known` has all, the first
  * as it was when he began. Of each field it is the one that is stored by now, or else one that he has changed.
  */
-export function begunOf<R extends object>(own: R, known: readonly R[], newest: R): R {
-  const [begun, ...tried] = known;
-  if (!tried.length) return begun;
-  const fields = Object.keys({ ...begun, ...own }) as Fields<R>;
+export function mergeBaseOf<R extends object>(own: R, known: readonly R[], newest: R): R {
+  const [base, ...tried] = known;
+  if (!tried.length) return base;
+  const fields = Object.keys({ ...base, ...own }) as Fields<R>;
   const versionOf = (field: keyof R) => {
-    const isIn = (record: R) => (version: R) => wordsOf(version[field]) === wordsOf(record[field]);
+    const isIn = (record: R) => (version: R) => toComparable(version[field]) === toComparable(record[field]);
     const isInOwn = isIn(own);
-    return known.find(isIn(newest)) ?? known.find(version => !isInOwn(version)) ?? begun;
+    return known.find(isIn(newest)) ?? known.find(version => !isInOwn(version)) ?? base;
   };
-  return { ...begun, ...Object.fromEntries(fields.map(field => [field, versionOf(field)[field]])) };
+  return { ...base, ...Object.fromEntries(fields.map(field => [field, versionOf(field)[field]])) };
 }
 
 /**
@@ -47,20 +47,20 @@ export function inKnownWords<R extends object>(
   const fields = Object.keys(sense) as Fields<R>;
   const same = fields.map(field => {
     const isIt = ({ [field]: value }: R) =>
-      wordsOf(sense[field]!(value)) === wordsOf(sense[field]!(newest[field]));
+      toComparable(sense[field]!(value)) === toComparable(sense[field]!(newest[field]));
     return [field, (known.find(isIt) ?? newest)[field]];
   });
   return { ...newest, ...Object.fromEntries(same) };
 }
 
 /** The newest record, with the fields that have changed on the phone. */
-export function withChanges<R extends object>(
+export function rebaseRecord<R extends object>(
   own: R | undefined,
-  begun: R | undefined,
+  base: R | undefined,
   newest: R,
   together?: Fields<R>[],
 ): R {
-  const changed = own && begun ? changedFields(own, begun, together) : [];
+  const changed = own && base ? changedFields(own, base, together) : [];
   return changed.length ? { ...newest, ...pick(own!, changed) } : newest;
 }
 
@@ -68,7 +68,7 @@ export function withChanges<R extends object>(
  * The newest list, with what the user has added and without what he has taken out: of his `known` versions some may be stored,
  * so what he has taken out again goes too.
  */
-export function withChosen<T>(
+export function rebaseList<T>(
   own: readonly T[],
   known: readonly (readonly T[])[],
   newest: readonly T[],

@@ -1,4 +1,4 @@
-import { asList, asText, type Told } from './common';
+import { asList, asText, type MaybeList } from './common';
 
 export type Section<T> = { key: string; title: string; data: T[] };
 
@@ -6,7 +6,7 @@ type Label = string | number | null | undefined;
 
 /** One section for each key, in order of first appearance, also when its rows lie apart. */
 export function sectionsBy<T>(
-  rows: Told<T>,
+  rows: MaybeList<T>,
   keyOf: (row: T) => Label,
   titleOf: (row: T) => Label = keyOf,
 ): Section<T>[] {

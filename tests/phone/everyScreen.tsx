@@ -3,8 +3,8 @@ import { dirname } from 'node:path';
 
 import { startFeatures } from '@/features';
 import { auth } from '@/features/account/auth';
+import { lazyFeatures } from '@/features/lazyFeatures';
 import type { Feature } from '@/features/manifest';
-import { others } from '@/features/others';
 import { Strings } from '@/i18n';
 import { visibleTabs } from '@/navigation/tabs';
 
@@ -72,7 +72,7 @@ type Look = (route: string, params?: object, hasSample?: boolean) => Promise<str
 /** Defines a test for each feature, which opens all its screens and tabs with their samples. */
 export function visitsEveryScreen(look: Look) {
   beforeAll(startFeatures);
-  const features = [auth, ...others.flatMap(load => load())];
+  const features = [auth, ...lazyFeatures.flatMap(load => load())];
   for (const folder of declared().filter(name => !features.some(({ key }) => key === name)))
     test(folder, () => {
       throw new Error(`No feature with this key is listed in the index.ts above it, nor in others.ts`);

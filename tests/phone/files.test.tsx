@@ -6,7 +6,7 @@ import { fetchFile } from '@/platform/fetchFile';
 import { copyFile, emptyForm, filePart, openFile, shareFile, writeFile } from '@/platform/files';
 import { keepFile, keptFileUri, lastingUri } from '@/platform/keptFiles';
 import { clearPrivateFiles, privateFile } from '@/platform/privateFiles';
-import { NoAnswer } from '@/services/normalizeError';
+import { ServerUnreachableError } from '@/services/normalizeError';
 import { TIMEOUT } from '@/services/timeouts';
 import { dropOldFiles } from '@/store/dropOldFiles';
 
@@ -46,7 +46,7 @@ test('a file that never ends coming holds nobody up for good', async () => {
   jest.mocked(fetchFile).mockReturnValue(new Promise(() => {}));
   const part = filePart('https://files/a', 'a.pdf', 'image/jpg').catch(failure => failure);
   await jest.advanceTimersByTimeAsync(TIMEOUT);
-  expect(await part).toBeInstanceOf(NoAnswer);
+  expect(await part).toBeInstanceOf(ServerUnreachableError);
   jest.useRealTimers();
 });
 

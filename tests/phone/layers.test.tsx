@@ -7,7 +7,7 @@ import { ModalLayer } from '@/components/layers/ModalLayer';
 import { PortalHost } from '@/components/layers/Portal';
 import { Tooltip } from '@/components/layers/Tooltip';
 import { UnderLayers } from '@/components/layers/UnderLayers';
-import { Holder, HolderContext } from '@/components/unsaved/unsaved';
+import { UnsavedTracker, UnsavedTrackerContext } from '@/components/unsaved/unsavedTracker';
 import { AboveKeyboard, FormScrollView } from '@/platform/keyboard';
 
 test('a layer puts the keyboard away, and screen readers stay in the one that lies on top', async () => {
@@ -51,14 +51,14 @@ test('a layer puts the keyboard away, and screen readers stay in the one that li
 }, 120_000);
 
 test('what is entered in a layer holds the screen under it as long as it is open', async () => {
-  const holder = new Holder();
-  const form = { unsaved: true, revert: () => {} };
+  const holder = new UnsavedTracker();
+  const form = { unsaved: true, reset: () => {} };
   const layer = (visible: boolean) => (
-    <HolderContext value={holder}>
+    <UnsavedTrackerContext value={holder}>
       <ModalLayer visible={visible} slide={0} inPlace form={form}>
         <Text>ticked</Text>
       </ModalLayer>
-    </HolderContext>
+    </UnsavedTrackerContext>
   );
   let drawn!: ReactTestRenderer;
   await act(async () => void (drawn = create(layer(true))));

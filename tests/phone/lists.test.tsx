@@ -7,7 +7,7 @@ import { TimeField } from '@/components/dates/TimeField';
 import { PortalHost } from '@/components/layers/Portal';
 import { FoldingSections } from '@/components/lists/FoldingSections';
 import { SwipeRow } from '@/components/lists/SwipeRow';
-import { likeSample } from '@/store/told';
+import { coerceTo } from '@/services/response/responseAs';
 import dayjs from '@/utils/dates';
 import { sectionsBy } from '@/utils/sectionsBy';
 
@@ -19,7 +19,7 @@ jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () => ({
 const person = { id: 0, hoTen: '', tenDonVi: '' };
 
 test('rows that tell nothing fold like the others beside them', async () => {
-  const people = likeSample([person], [{}, { id: 1, hoTen: 'Lan', tenDonVi: 'Tổ 1' }]);
+  const people = coerceTo([person], [{}, { id: 1, hoTen: 'Lan', tenDonVi: 'Tổ 1' }]);
   let drawn!: ReactTestRenderer;
   await act(async () => {
     drawn = create(

@@ -6,11 +6,11 @@ import {
   type ReactTestRendererJSON,
 } from 'react-test-renderer';
 
-import { ReplyForm } from '@/components/screens/ReplyForm';
+import { FetchedForm } from '@/components/screens/FetchedForm';
 import { doLogout } from '@/features/account/auth/actions';
 import { getCurrentRouteName, reset } from '@/navigation/NavigationService';
 import { FormScrollView } from '@/platform/keyboard';
-import { perform } from '@/store/dispatch';
+import { dispatchAndWait } from '@/store/dispatch';
 
 import { until, withBackEnd } from '../backEnd';
 
@@ -143,7 +143,7 @@ export function signedInApp(clock?: string) {
 
   // The phone's timers aren't stopped at the end of the tests: while signed in, the chat would keep trying to
   // connect.
-  afterAll(() => act(async () => void (await perform(doLogout()))));
+  afterAll(() => act(async () => void (await dispatchAndWait(doLogout()))));
   withBackEnd(clock);
   beforeAll(async () => {
     // Imported only now, as the app starts on import, even if all tests of the file are skipped.
@@ -167,7 +167,7 @@ export function signedInApp(clock?: string) {
       isForm:
         app.root.findAll(
           ({ type, parent }) =>
-            (type as unknown) === 'TextInput' || (type === FormScrollView && parent?.type !== ReplyForm),
+            (type as unknown) === 'TextInput' || (type === FormScrollView && parent?.type !== FetchedForm),
         ).length > 0,
       texts: textsIn(drawn),
       pictures: picturesIn(drawn),

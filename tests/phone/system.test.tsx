@@ -7,8 +7,8 @@ import { dialogs } from '@/notices/dialogs';
 import { device } from '@/platform/device';
 import { askForTimelyReminders } from '@/platform/permissions';
 import {
-  askPermission,
   getPushToken,
+  requestPushPermission,
   setIconNumber,
   showNotification,
   subscribeTopic,
@@ -106,7 +106,7 @@ test('an icon gets no number that stays once all is read, or takes the notificat
 
 test('Android leaves the question for notifications to the home page, and shows each with a banner', async () => {
   const isAndroid = Platform.OS === 'android';
-  expect(await askPermission()).toBe(!isAndroid);
+  expect(await requestPushPermission()).toBe(!isAndroid);
   expect(mockPhone.questions).toBe(isAndroid ? 0 : 1);
 
   await showNotification({ notification: { title: 'Phê duyệt' } });

@@ -4,8 +4,8 @@ import { DeviceEventEmitter, Platform, Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
 import { useForm } from '@/components/hooks/useForm';
-import { useLeave } from '@/components/hooks/useLeave';
 import { ModalLayer } from '@/components/layers/ModalLayer';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { AuthSlice } from '@/features/account/auth/slice';
@@ -77,7 +77,7 @@ test('a screen with something entered is left after a question, and after a save
   let leave!: () => void;
   function Entry() {
     const entered = useForm({ note: '' }, { send: () => {} });
-    const left = useLeave();
+    const left = useCloseScreen();
     useEffect(() => {
       form = entered;
       leave = left;

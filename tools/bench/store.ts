@@ -6,7 +6,7 @@ import { spawnSync } from 'node:child_process';
 
 import { actionsOf } from '@/store/actions';
 import { AppStore, startStore, startWatchers } from '@/store/AppStore';
-import { perform } from '@/store/dispatch';
+import { dispatchAndWait } from '@/store/dispatch';
 import { featureSlice } from '@/store/featureSlice';
 import { latest } from '@/store/watchers';
 
@@ -27,7 +27,7 @@ async function measure(slices: number, bindings: number) {
     return creators[0];
   });
   const start = performance.now() - before;
-  for (const load of loads) await perform(load());
+  for (const load of loads) await dispatchAndWait(load());
 
   const update = added[3].update({ results: [1] });
   const load = loads[3]();

@@ -1,14 +1,14 @@
 import type { AxiosResponse } from 'axios';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { CriteriaScreen } from '@/components/criteria/CriteriaScreen';
 import { CriterionRow } from '@/components/criteria/CriterionRow';
 import { detailsOf } from '@/components/criteria/detailsOf';
-import { SheetScreen } from '@/components/criteria/SheetScreen';
 import { figuresOf, verdictOf } from '@/components/criteria/tally';
+import { useCriteriaForm } from '@/components/criteria/useCriteriaForm';
+import type { EditRow } from '@/components/criteria/useEditedRows';
 import type { Save } from '@/components/criteria/useSaving';
-import { useSheet } from '@/components/criteria/useSheet';
 import { NumberField } from '@/components/inputs/NumberField';
-import type { EditRow } from '@/components/lists/useEditedRows';
 import { dialogs } from '@/notices/dialogs';
 import { requestsOf } from '@/store/requests';
 import { AppTexts, scaleSize } from '@/theme';
@@ -39,13 +39,16 @@ let lay = {
 type Lay = typeof lay;
 
 const answer = async () => ({ data: lay }) as AxiosResponse<Lay>;
-const { reads, sets } = requestsOf('tools/gallery/');
+const { reads, updates } = requestsOf('tools/gallery/');
 const getLay = reads('GALLERY_LAY', answer);
-const storeLay = sets('GALLERY_STORE_LAY', (step: string, rows: readonly Criterion[], chieuCao: string) => {
-  const tieuChi = lay.tieuChi.map(held => rows.find(({ id }) => id === held.id) ?? held);
-  lay = { tieuChi, chieuCao, luu: [...lay.luu, `${step}: ${rows.length}`] };
-  return answer();
-});
+const storeLay = updates(
+  'GALLERY_STORE_LAY',
+  (step: string, rows: readonly Criterion[], chieuCao: string) => {
+    const tieuChi = lay.tieuChi.map(held => rows.find(({ id }) => id === held.id) ?? held);
+    lay = { tieuChi, chieuCao, luu: [...lay.luu, `${step}: ${rows.length}`] };
+    return answer();
+  },
+);
 
 const MOST = 10;
 const isFirst = ({ lan }: Criterion) => lan === 1;
@@ -74,7 +77,7 @@ const height = (chieuCao: string) => readNumber(chieuCao) ?? 0;
  * check.
  */
 export default function GalleryCheck() {
-  const sheet = useSheet({
+  const sheet = useCriteriaForm({
     kind: 'gallery',
     id: 1,
     read: () => getLay(),
@@ -86,11 +89,11 @@ export default function GalleryCheck() {
   const first: Omit<Save<Criterion, Pick<Lay, 'chieuCao'>>, 'label'> = {
     part: { rows: isFirst, head: true },
     refuseRow,
-    refuse: ({ head }) => !height(head.chieuCao) && 'Chiều cao lớp vải phải > 0',
+    validate: ({ head }) => !height(head.chieuCao) && 'Chiều cao lớp vải phải > 0',
     send: ({ rows, head }, stored) => storeLay('nháp', rows, head.chieuCao, () => stored()),
   };
   return (
-    <SheetScreen
+    <CriteriaScreen
       title="Kiểm trải"
       sheet={sheet}
       figures={figuresOf(sheet.rows.filter(isFirst))}
@@ -101,7 +104,7 @@ export default function GalleryCheck() {
             value={sheet.head?.chieuCao}
             onChange={chieuCao => sheet.editHead({ chieuCao })}
           />
-          <Text style={AppTexts.note}>Đã lưu: {sheet.of.reply?.luu.join(', ')}</Text>
+          <Text style={AppTexts.note}>Đã lưu: {sheet.dataSource.data?.luu.join(', ')}</Text>
         </View>
       }
       sectionOf={({ lan }) => `Lần ${lan}`}

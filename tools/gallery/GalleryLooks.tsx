@@ -99,7 +99,7 @@ function Refusal() {
         about="phiếu"
         placeholder="Lý do"
         multiline
-        refuse={text => (text.trim() ? undefined : 'Vui lòng nhập lý do')}
+        validate={text => (text.trim() ? undefined : 'Vui lòng nhập lý do')}
         button="Gửi lý do"
         onSave={text => {
           setReason(text);

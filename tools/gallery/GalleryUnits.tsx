@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, Text } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
-import type { ReadState } from '@/components/hooks/useRead';
+import type { LoadState } from '@/components/hooks/useLoad';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { storedUnits, type Unit, unitNames, unitTree } from '@/components/select/units';
 import { UnitTreeField } from '@/components/select/UnitTreeField';
@@ -27,7 +27,7 @@ const stored = storedUnits([
 
 /** Recipients of a survey: whole units, or some of their teams. */
 export default function GalleryUnits() {
-  const [state, setState] = useState<ReadState>('failed');
+  const [state, setState] = useState<LoadState>('failed');
   const [chosen, setChosen] = useState<Unit[]>(stored);
   const units = state === 'loaded' ? unitTree(catalogue) : undefined;
   const read = {

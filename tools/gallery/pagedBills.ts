@@ -4,8 +4,8 @@ import { actionsOf } from '@/store/actions';
 import type { SlicesState } from '@/store/createReducer';
 import { put, select } from '@/store/effects';
 import { featureSlice } from '@/store/featureSlice';
-import { nextPage } from '@/store/nextPage';
-import { emptyPage, questionOf } from '@/store/pagedList';
+import { fetchPage } from '@/store/fetchPage';
+import { emptyPage, requestKeyOf } from '@/store/pagedList';
 import { latest, type WatcherList } from '@/store/watchers';
 import { sliceWorker } from '@/store/workers';
 
@@ -56,14 +56,14 @@ const GalleryBillSagas: WatcherList = [
       const held = yield* select(state => state.GalleryBillReducer);
       const page = loadMore ? held.page + 1 : 1;
       yield* put(BillSlice.actions.updateGalleryBillState({ asked: [...held.asked, `${kho} ${page}`] }));
-      const [rows] = yield* nextPage({
+      const [rows] = yield* fetchPage({
         held: state => state.GalleryBillReducer,
         loadMore,
         ask: () => askPage(kho, page),
         rowsOf: (bills: Bill[]) => bills,
       });
-      const answers = questionOf(getBills({ kho }, false));
-      yield* put(BillSlice.actions.updateGalleryBillState({ ...rows, answers }));
+      const answers = requestKeyOf(getBills({ kho }, false));
+      yield* put(BillSlice.actions.updateGalleryBillState({ ...rows, requestKey: answers }));
     }),
   ),
 ];

@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { placeOf } from '@/platform/place';
+import { measureView } from '@/platform/measure';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 
 import { Icon } from '../icons/Icon';
@@ -64,7 +64,7 @@ export function FloatingActions({
   const [place, setPlace] = useState<ViewStyle>();
   const hide = () => setOpen(false);
   const show = () =>
-    placeOf(anchor, ({ x, y, width }) => {
+    measureView(anchor, ({ x, y, width }) => {
       setPlace({ height: y, width: x + width });
       setOpen(true);
     });

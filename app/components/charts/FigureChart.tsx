@@ -4,13 +4,13 @@ import { StyleSheet, Text, View } from 'react-native';
 import { AppTexts, font, scaleSize, screenWidth } from '@/theme';
 import { asNumber } from '@/utils/numbers';
 
-import { NoRows, type WhyEmpty } from '../lists/EmptySign';
+import { DataPlaceholder, type WhyEmpty } from '../placeholders/EmptyState';
 import { loadedWhenDrawn } from '../screens/loadedWhenDrawn';
 import { type ColumnFigure, type Figure, summaryOf } from './figure';
 import { Legend, SliceList, Sum } from './Legend';
 import { sizeOf } from './room';
 
-interface Props extends Pick<WhyEmpty, 'of'> {
+interface Props extends Pick<WhyEmpty, 'dataSource'> {
   figure: Figure;
   /** Of the plot or pie itself, in points: title, names and legend come on top. */
   height?: number;
@@ -25,10 +25,16 @@ const hasValues = ({ categories, series }: ColumnFigure) =>
 const Drawing = loadedWhenDrawn(() => import('./Drawing'));
 
 /** Draws the figures of a report as columns, lines or a pie, and tells them to those who can't see it. */
-export function FigureChart({ of, figure, height = scaleSize(200), emptyText = 'Không có dữ liệu' }: Props) {
+export function FigureChart({
+  dataSource,
+  figure,
+  height = scaleSize(200),
+  emptyText = 'Không có dữ liệu',
+}: Props) {
   const [width, setWidth] = useState(screenWidth);
   const isPie = 'slices' in figure;
-  if (isPie ? !figure.slices.length : !hasValues(figure)) return <NoRows of={of} emptyText={emptyText} />;
+  if (isPie ? !figure.slices.length : !hasValues(figure))
+    return <DataPlaceholder dataSource={dataSource} emptyText={emptyText} />;
   const size = sizeOf(figure, width, height);
   return (
     <View accessible role="img" aria-label={summaryOf(figure)}>

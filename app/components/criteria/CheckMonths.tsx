@@ -6,7 +6,7 @@ import type { Section } from '@/utils/sectionsBy';
 import replaceChiNhanh from '@/utils/shorteners';
 
 import { FloatingButton } from '../buttons/FloatingButton';
-import type { Reply } from '../hooks/useReply';
+import type { FetchResult } from '../hooks/useFetch';
 import { AppSectionList } from '../lists/AppSectionList';
 import { CountHeads, CountRow } from '../rows/CountRow';
 import { Divider } from '../rows/Divider';
@@ -14,7 +14,7 @@ import { FeatureScreen } from '../screens/FeatureScreen';
 import { type CheckMonth, inMonths } from './months';
 
 interface Props<Month> extends Pick<ComponentProps<typeof FeatureScreen>, 'slice' | 'title' | 'children'> {
-  of: Reply<{ results: Month[] }>;
+  dataSource: FetchResult<{ results: Month[] }>;
   /** Define it outside the component. */
   sectionsOf?: (rows: readonly Month[]) => Section<Month>[];
   /** Define it outside the component, or with `useCallback`. */
@@ -27,14 +27,14 @@ const none: never[] = [];
 
 /** How often each branch was checked, month by month; new checks begin here. */
 export function CheckMonths<Month extends CheckMonth>({
-  of,
+  dataSource,
   sectionsOf = inMonths,
   onOpen,
   onAdd,
   children,
   ...frame
 }: Props<Month>) {
-  const { results = none } = of.reply ?? {};
+  const { results = none } = dataSource.data ?? {};
   const sections = useMemo(() => sectionsOf(results), [sectionsOf, results]);
   const renderMonth = useCallback(
     ({ item }: { item: Month }) => (
@@ -52,7 +52,7 @@ export function CheckMonths<Month extends CheckMonth>({
         renderItemSeparator={Divider}
         headerStyle={styles.month}
         titleSectionStyle={AppTexts.onColour}
-        of={of}
+        dataSource={dataSource}
         sectionListProps={{ contentContainerStyle: styles.list }}
       />
       {onAdd && <FloatingButton label="Tạo lần kiểm tra" onPress={onAdd} />}

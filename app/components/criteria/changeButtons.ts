@@ -2,7 +2,7 @@ import type { AppAction } from '@/store/createReducer';
 import { AppColors } from '@/theme';
 
 import type { Decision, Opening } from '../documents/DecisionBar';
-import type { Sheet } from './useSheet';
+import type { CriteriaForm } from './useCriteriaForm';
 
 interface Ways<R> {
   /** Missing where whoever sees the buttons may. */
@@ -13,7 +13,7 @@ interface Ways<R> {
 
 /** "Cập nhật" and "Xóa", for the `decisions` of a sheet. */
 export const changeButtons = <R, Row, Head>(
-  { id, begin }: Sheet<R, Row, Head>,
+  { id, begin }: CriteriaForm<R, Row, Head>,
   { mayEdit, mayRemove, remove }: Ways<NonNullable<R>>,
 ): (Decision<NonNullable<R>> | Opening<NonNullable<R>>)[] => [
   { label: 'Cập nhật', fill: AppColors.secondary, visible: mayEdit, open: begin },

@@ -7,10 +7,10 @@ import type { Photo } from '@/utils/photos';
 
 import { PeriodField } from '../dates/PeriodField';
 import { AppTextInput } from '../inputs/AppTextInput';
-import type { EditRow } from '../lists/useEditedRows';
 import { PhotoField } from '../photos/PhotoField';
 import { ChoiceField } from '../select/ChoiceField';
 import { asMember, type Member, nameOf, NOBODY } from './records';
+import type { EditRow } from './useEditedRows';
 
 /** The row's fields that hold such a value. */
 type FieldOf<Row, Value> = { [F in keyof Row]: Row[F] extends Value ? F : never }[keyof Row];

@@ -1,5 +1,5 @@
 import type { FormField } from '@/services/formBody';
-import { asCame } from '@/store/asCame';
+import { restoreRaw } from '@/services/response/rawValues';
 import type { Photo } from '@/utils/photos';
 import { phrase } from '@/utils/phrase';
 
@@ -46,7 +46,7 @@ interface SentPhoto {
  * it came.
  */
 export function sentPhoto(photo: Photo, ...about: (string | number)[]): SentPhoto {
-  const came: Partial<SentPhoto> = asCame(photo.record ?? {});
+  const came: Partial<SentPhoto> = restoreRaw(photo.record ?? {});
   const name = photo.record ? photo.name : ownName(photo);
   return {
     id: photo.id,

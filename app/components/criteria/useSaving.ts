@@ -5,14 +5,14 @@ import { Strings } from '@/i18n';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
-import { changeOf } from '@/store/watchers';
+import { writeKindOf } from '@/store/watchers';
 import { AppColors } from '@/theme';
 
 import type { BarButton } from '../buttons/ButtonBar';
 import { useSend } from '../hooks/useSend';
-import { askToDrop } from '../unsaved/leaving';
-import { useUnsaved } from '../unsaved/unsaved';
-import type { Filled, Left, Sheet } from './useSheet';
+import { confirmDiscard } from '../unsaved/confirmDiscard';
+import { useMarkUnsaved } from '../unsaved/unsavedTracker';
+import type { CriteriaForm, Filled, Left } from './useCriteriaForm';
 
 type Refusal = string | false | undefined;
 
@@ -23,7 +23,7 @@ export interface Save<Row, Head = object> extends Pick<BarButton, 'label' | 'fil
   /** Why a criterion can't go out as it stands. It is marked until that is mended. */
   refuseRow?: (row: Row) => Refusal;
   /** Why the sheet can't. */
-  refuse?: (filled: Filled<Row, Head>) => Refusal;
+  validate?: (filled: Filled<Row, Head>) => Refusal;
   /** Asks before it goes out, by `dialogs.ask`. */
   ask?: (filled: Filled<Row, Head>) => Promise<boolean>;
   /**
@@ -40,14 +40,17 @@ export interface Save<Row, Head = object> extends Pick<BarButton, 'label' | 'fil
 
 const tellSaved = () => AppGlobals.showToast({ type: 'success', text1: 'Lưu thành công' });
 
-function filledBy<R, Row, Head>(sheet: Sheet<R, Row, Head>, part: Save<Row>['part']): Filled<Row, Head> {
-  const { id, rows, changed, headChanged, known } = sheet;
+function filledBy<R, Row, Head>(
+  sheet: CriteriaForm<R, Row, Head>,
+  part: Save<Row>['part'],
+): Filled<Row, Head> {
+  const { id, rows, changed, headChanged, baseVersions } = sheet;
   // It can be pressed once the sheet is there, and its head with it.
   const head = sheet.head as Head;
-  if (!part) return { id, rows, changed, head, isChanged: sheet.isChanged, known };
+  if (!part) return { id, rows, changed, head, isChanged: sheet.isChanged, baseVersions };
   const changedOfIt = changed.filter(part.rows);
   const isChanged = changedOfIt.length > 0 || (part.head === true && headChanged);
-  return { id, rows: rows.filter(part.rows), changed: changedOfIt, head, isChanged, known };
+  return { id, rows: rows.filter(part.rows), changed: changedOfIt, head, isChanged, baseVersions };
 }
 
 /** Each reason once, however many criteria have it, and none that is told of the whole sheet already. */
@@ -66,26 +69,26 @@ interface Sending<Row, Head> {
 }
 
 /** Nothing was changed that isn't among what is sent. */
-const isAll = <R, Row, Head>({ rows, head }: Sending<Row, Head>, sheet: Sheet<R, Row, Head>) =>
+const isAll = <R, Row, Head>({ rows, head }: Sending<Row, Head>, sheet: CriteriaForm<R, Row, Head>) =>
   sheet.changed.every(row => rows.includes(row)) && (!sheet.headChanged || sheet.head === head);
 
 /** How a sheet is saved: as it stands, once at a time, and nothing of it is lost where that is refused or fails. */
 export function useSaving<R, Row, Head>(
-  sheet: Sheet<R, Row, Head>,
+  sheet: CriteriaForm<R, Row, Head>,
   saves: Save<Row, Head>[],
   { told = tellSaved, show }: { told?: () => void; show: (row: Row) => void },
 ) {
-  const [tried, setTried] = useState<{ refusalOf?: (row: Row) => Refusal }>({});
+  const [unconfirmed, setTried] = useState<{ refusalOf?: (row: Row) => Refusal }>({});
   const [onItsWay, setOnItsWay] = useState<Sending<Row, Head>>();
 
   // What is on its way is told of wherever the user goes, and what may be stored is there when he comes back.
-  useUnsaved(onItsWay ? !isAll(onItsWay, sheet) : sheet.isChanged && !sheet.tried);
+  useMarkUnsaved(onItsWay ? !isAll(onItsWay, sheet) : sheet.isChanged && !sheet.unconfirmed);
 
   const sent = useRef<Sending<Row, Head>>(undefined);
   const { sending: isSending, press } = useSend<string>({
-    mayBeStored: sheet.tried !== undefined,
+    wasUnconfirmed: sheet.unconfirmed !== undefined,
     actionOf: async label => {
-      const { part, refuseRow, refuse, ask, send, unchanged } = saves.find(save => save.label === label)!;
+      const { part, refuseRow, validate, ask, send, unchanged } = saves.find(save => save.label === label)!;
       const filled = filledBy(sheet, part);
       if (!filled.isChanged && !unchanged) {
         // What belongs to another part, or couldn't go out, stays.
@@ -97,7 +100,7 @@ export function useSaving<R, Row, Head>(
       setTried({ refusalOf });
       const refused = filled.rows.filter(refusalOf);
       if (refused.length) show(refused[0]);
-      const reasons = reasonsOf(refuse?.(filled), refused.map(refusalOf));
+      const reasons = reasonsOf(validate?.(filled), refused.map(refusalOf));
       if (reasons) return void dialogs.tell('', reasons, 'warning');
       if (ask && !(await ask(filled))) return undefined;
 
@@ -111,26 +114,26 @@ export function useSaving<R, Row, Head>(
       if (!action) return undefined;
       sent.current = sending;
       setOnItsWay(sending);
-      sheet.sent({ rows: filled.rows, head: filled.head }, changeOf(action));
+      sheet.sent({ rows: filled.rows, head: filled.head }, writeKindOf(action));
       return action;
     },
     onEnd: (end, change) => {
       const { rows, head, taken } = sent.current!;
       setOnItsWay(undefined);
-      if (!taken) return sheet.failed(end === 'unclear' ? end : 'failed', change);
+      if (!taken) return sheet.failed(end === 'unconfirmed' ? end : 'failed', change);
       sheet.accept(rows, head, taken.id, taken.left);
       setTried({});
       told();
     },
   });
   const cancel = () =>
-    askToDrop(
+    confirmDiscard(
       sheet.canRevert,
       () => {
         sheet.cancel();
         setTried({});
       },
-      sheet.tried !== undefined,
+      sheet.unconfirmed !== undefined,
     );
   // Stored without its criteria, a sheet would count as done.
   const offered = sheet.rows.length ? saves : [];
@@ -146,5 +149,5 @@ export function useSaving<R, Row, Head>(
   }));
   const { buttonCancel: label } = Strings.common;
   if (!sheet.stays) buttons.push({ label, fill: AppColors.deepGrey, disabled: isSending, onPress: cancel });
-  return { buttons, refusalOf: tried.refusalOf };
+  return { buttons, refusalOf: unconfirmed.refusalOf };
 }

@@ -7,7 +7,7 @@ import { dispatch } from '@/store/dispatch';
 import type { AlertIcon } from '../alerts/AlertCard';
 import { AlertModal } from '../alerts/AlertModal';
 import { type BarButton, ButtonBar } from '../buttons/ButtonBar';
-import { type Answer, replyNotice } from './replyNotice';
+import { type ServerMessage, showServerMessage } from './showServerMessage';
 
 interface Question {
   title: string;
@@ -29,7 +29,7 @@ interface RecordButton<T> extends Pick<BarButton, 'label' | 'role' | 'fill'> {
 /** What to call once the back end has taken a decision: one of them. */
 interface Taken {
   /** Shows the user what it has answered. */
-  tell: (answer: Answer) => void;
+  tell: (answer: ServerMessage) => void;
   /** Where that says nothing, or something else tells him. */
   done: () => void;
 }
@@ -67,7 +67,7 @@ export function DecisionBar<T>({ record, decisions, busy, onDecided }: Props<T>)
     const { send } = decision;
     const question = typeof decision.question === 'function' ? decision.question(record) : decision.question;
     const done = () => onDecided?.(decision);
-    const action = send(record, { done, tell: answer => void replyNotice(answer).then(done) });
+    const action = send(record, { done, tell: answer => void showServerMessage(answer).then(done) });
     if (!action) void dialogs.tell('Lỗi', 'Hành động không được xác định', 'error');
     else if (!question) dispatch(action);
     else setAsked({ ...question, action });

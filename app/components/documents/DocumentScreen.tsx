@@ -4,22 +4,22 @@ import type { ListRenderItem } from 'react-native';
 
 import { phrase } from '@/utils/phrase';
 
-import type { Reply } from '../hooks/useReply';
+import type { FetchResult } from '../hooks/useFetch';
 import { AppFlatList } from '../lists/AppFlatList';
 import { asForm } from '../lists/asForm';
-import { type SignalledSlice, useSliceStatus } from '../screens/BusyAndError';
 import { FeatureScreen } from '../screens/FeatureScreen';
 import { SearchHeader } from '../screens/SearchHeader';
+import { type SignalledSlice, useSliceStatus } from '../screens/SliceStatusOverlay';
 import { type Decision, DecisionBar, type Opening } from './DecisionBar';
 import { type RecordRow, RecordRows } from './RecordRows';
 import { useDecided } from './useDecided';
 
 export interface DocumentProps<T, L> {
   /**
-   * From `useReply`; where that has more than the record, `{ ...detail, reply: detail.reply?.result }`. `useHeldRecord`
+   * From `useFetch`; where that has more than the record, `{ ...detail, reply: detail.reply?.result }`. `useSliceRecord`
    * gives one that a slice holds. Nothing can be decided before it is there.
    */
-  of: Omit<Reply<T>, 'change'>;
+  dataSource: Omit<FetchResult<T>, 'change'>;
   slice?: SignalledSlice;
   title: string;
   /** Which record it is, where its first rows don't say so. */
@@ -66,7 +66,7 @@ export function DocumentScreen<T, L = never>({
   about,
   right,
   search,
-  of,
+  dataSource,
   rows = noLines,
   iconColor,
   heading,
@@ -82,10 +82,10 @@ export function DocumentScreen<T, L = never>({
   children,
 }: DocumentProps<T, L>) {
   const { requesting } = useSliceStatus(slice);
-  const { reply: record, state, question, reload } = of;
+  const { data: record, state, requestKey, reload } = dataSource;
 
   const navigation = useNavigation();
-  const decided = useDecided(question, onDecided ?? reload);
+  const decided = useDecided(requestKey, onDecided ?? reload);
 
   return (
     <FeatureScreen
@@ -110,7 +110,7 @@ export function DocumentScreen<T, L = never>({
               </>
             )
           }
-          of={{ reply: record && (lines ?? undefined), state, reload }}
+          dataSource={{ data: record && (lines ?? undefined), state, reload }}
           emptyText={record && lines ? emptyText : undefined}
           flatListProps={{
             ...(typed && asForm),
@@ -120,7 +120,7 @@ export function DocumentScreen<T, L = never>({
       )}
       {decisions && (
         <DecisionBar
-          key={question}
+          key={requestKey}
           record={record}
           decisions={decisions}
           busy={requesting}

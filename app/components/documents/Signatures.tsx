@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
-import { asList, type Told } from '@/utils/common';
+import { asList, type MaybeList } from '@/utils/common';
 
 import { Icon } from '../icons/Icon';
 
@@ -30,7 +30,7 @@ export const ApprovalHistoryItem = ({ tenChucVu, thoiGianDuyet, hoTenNguoiDuyet,
 );
 
 /** The signatures of a document, wrapping in rows. */
-export const Signatures = ({ items }: { items: Told<Signature> }) => (
+export const Signatures = ({ items }: { items: MaybeList<Signature> }) => (
   <View style={styles.all}>
     {asList(items).map((item, place) => (
       <ApprovalHistoryItem key={place} {...item} />

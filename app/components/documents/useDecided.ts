@@ -3,12 +3,12 @@ import { useEffect, useRef } from 'react';
 
 import { reloadShown } from '@/store/shown';
 
-import { useLeave } from '../hooks/useLeave';
+import { useCloseScreen } from '../hooks/useCloseScreen';
 
 /** What follows a decision about the record in question: the screen closes, or shows what has become of it. */
 export function useDecided(question: string | undefined, reload: () => void) {
   const navigation = useNavigation();
-  const leave = useLeave();
+  const leave = useCloseScreen();
   const shown = useRef<string>(undefined);
   useEffect(() => {
     shown.current = question;

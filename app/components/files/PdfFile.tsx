@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { PdfView, type PdfViewProps } from '@/platform/pdf';
 
-import { ReadSign } from '../lists/ReadSign';
+import { LoadingOrRetry } from '../placeholders/LoadingOrRetry';
 
 interface Props extends Pick<PdfViewProps, 'style'> {
   /** Another one, also of the same address, is read anew. */
@@ -14,7 +14,7 @@ interface Props extends Pick<PdfViewProps, 'style'> {
 /** All pages of a PDF file, and another try where it can't be read. */
 export function PdfFile({ file, reload, style }: Props) {
   const [broken, setBroken] = useState<Props['file']>();
-  const [tried, setTried] = useState(false);
+  const [unconfirmed, setTried] = useState(false);
   const fails = broken === file;
   const retry = () => {
     setBroken(undefined);
@@ -25,9 +25,12 @@ export function PdfFile({ file, reload, style }: Props) {
     <>
       {!fails && (
         // The copy on the phone may be what can't be read.
-        <PdfView uri={file.uri} fresh={tried} style={style} onError={() => setBroken(file)} />
+        <PdfView uri={file.uri} fresh={unconfirmed} style={style} onError={() => setBroken(file)} />
       )}
-      <ReadSign of={{ state: fails ? 'failed' : 'loaded', reload: retry }} failed="Không đọc được tệp PDF" />
+      <LoadingOrRetry
+        dataSource={{ state: fails ? 'failed' : 'loaded', reload: retry }}
+        failed="Không đọc được tệp PDF"
+      />
     </>
   );
 }

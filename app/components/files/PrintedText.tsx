@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { type PageSize, writePdf } from '@/platform/pdf';
 import { AppColors, AppMetrics } from '@/theme';
 
-import { ReadSign } from '../lists/ReadSign';
+import { LoadingOrRetry } from '../placeholders/LoadingOrRetry';
 import { PdfFile } from './PdfFile';
 
 interface Props {
@@ -42,7 +42,7 @@ export function PrintedText({ html, name, paper }: Props) {
   if (printed?.text === wanted && printed.file)
     return <PdfFile file={printed.file} reload={printAgain} style={styles.pages} />;
   const state = printed?.text === wanted ? 'failed' : 'loading';
-  return <ReadSign of={{ state, reload: printAgain }} failed="Không tạo được tệp PDF" />;
+  return <LoadingOrRetry dataSource={{ state, reload: printAgain }} failed="Không tạo được tệp PDF" />;
 }
 
 const styles = StyleSheet.create({

@@ -7,7 +7,7 @@ import { AppStore, startStore, startWatchers } from '@/store/AppStore';
 import { requestsOf } from '@/store/requests';
 
 import { heldHook } from '../../../tests/heldHook';
-import { watchPhone } from '../unsaved/places';
+import { watchPhone } from '../unsaved/draftSlots';
 import { useSentAtOnce } from './useSentAtOnce';
 
 jest.mock('@react-navigation/native', () => ({

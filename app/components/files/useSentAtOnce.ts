@@ -1,14 +1,14 @@
 import { useRef } from 'react';
 
 import type { AppAction } from '@/store/createReducer';
-import { perform } from '@/store/dispatch';
+import { dispatchAndWait } from '@/store/dispatch';
 import { randomID } from '@/utils/ids';
 import type { RecordId } from '@/utils/recordId';
 
 import type { Draft } from '../unsaved/drafts';
-import type { Held } from '../unsaved/places';
-import { useKeeping, useKept } from '../unsaved/useKept';
-import { useLasting } from '../unsaved/useLasting';
+import type { DraftContent } from '../unsaved/draftSlots';
+import { useFormDraft, useKeepDraft } from '../unsaved/useFormDraft';
+import { useStateWithRef } from '../unsaved/useStateWithRef';
 
 interface Batch<T> {
   id: string;
@@ -34,13 +34,13 @@ const isInFlight = <T>({ failed }: Batch<T>) => !failed;
  * sent again: also for whoever has left the screen meanwhile, and comes back to what they are `about`.
  */
 export function useSentAtOnce<T>(about: RecordId, actionOf: (items: T[]) => AppAction) {
-  const { found, place } = useKept<FilesDraft<T>>('files', about);
-  const [waiting, change, last] = useLasting<readonly Batch<T>[]>(
+  const { found, place } = useFormDraft<FilesDraft<T>>('files', about);
+  const [waiting, change, last] = useStateWithRef<readonly Batch<T>[]>(
     // Of photos that the phone has removed since none is left.
     () => found?.batches.filter(({ items }) => items.length) ?? [],
   );
   const failed = waiting.filter(batch => batch.failed);
-  const keep = useKeeping(place, (): Held<FilesDraft<T>> => {
+  const keep = useKeepDraft(place, (): DraftContent<FilesDraft<T>> => {
     const batches = last.current;
     const isSending = batches.some(isInFlight);
     // A screen opened meanwhile must not offer what is still in flight.
@@ -52,7 +52,7 @@ export function useSentAtOnce<T>(about: RecordId, actionOf: (items: T[]) => AppA
   const sendBatch = ({ id, items }: Batch<T>) => {
     change(held => [...held.filter(batch => batch.id !== id), { id, items }]);
     queue.current = queue.current.then(async () => {
-      const isUp = await perform(actionOf(items));
+      const isUp = await dispatchAndWait(actionOf(items));
       change(held =>
         isUp
           ? held.filter(batch => batch.id !== id)

@@ -2,14 +2,14 @@ import { useState } from 'react';
 
 import dayjs, { type Day, sameDay } from '@/utils/dates';
 
-import { useMinute } from './useMinute';
+import { useMinuteTick } from './useMinuteTick';
 
 /**
  * The day a list is about, at first today. At a gate it stays open over midnight: unless another day was chosen, it
  * goes on to the new one.
  */
 export function useDay() {
-  useMinute();
+  useMinuteTick();
   const [today, setToday] = useState(() => dayjs());
   const [other, setOther] = useState<Day>();
   if (!sameDay(today, dayjs())) setToday(dayjs());

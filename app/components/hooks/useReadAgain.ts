@@ -3,9 +3,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { AppAction } from '@/store/createReducer';
 
-import { useNoteOutdated } from '../unsaved/outdated';
-import { useAsk } from './useAsk';
-import { useShown } from './useShown';
+import { useMarkStale } from '../unsaved/stale';
+import { useLoadOnDemand } from './useLoadOnDemand';
+import { useReloadListener } from './useReloadListener';
 
 /**
  * For what was gathered to go out as a whole: `question` reads it again whenever its screen is read again, as a colleague may
@@ -13,12 +13,12 @@ import { useShown } from './useShown';
  */
 export function useReadAgain(question: AppAction | undefined) {
   const focused = useIsFocused();
-  const ask = useAsk(focused);
+  const ask = useLoadOnDemand(focused);
   const [isOutdated, setOutdated] = useState(false);
   const read = async () => setOutdated((await ask(question)) === false);
   const readAgain = () => void read();
-  useShown(readAgain, focused);
-  useNoteOutdated(isOutdated, readAgain);
+  useReloadListener(readAgain, focused);
+  useMarkStale(isOutdated, readAgain);
   // What was kept of an earlier visit.
   const start = useEffectEvent(readAgain);
   useEffect(() => start(), []);

@@ -7,7 +7,7 @@ import { dispatch } from '@/store/dispatch';
 import { reloadAfter, reloadShown } from '@/store/shown';
 import { sameDay } from '@/utils/dates';
 
-import { everyMinute } from './useMinute';
+import { everyMinute } from './useMinuteTick';
 
 /** The phone's camera and its pickers take the user away for a moment, too. */
 const AWAY = 30_000;

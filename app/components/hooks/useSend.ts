@@ -1,33 +1,33 @@
 import { useState } from 'react';
 
 import type { AppAction } from '@/store/createReducer';
-import { send } from '@/store/dispatch';
-import { type End, ownedBy } from '@/store/ends';
-import { type Change, changeOf } from '@/store/watchers';
+import { dispatchForOutcome } from '@/store/dispatch';
+import { type ActionOutcome, withOwner } from '@/store/outcomes';
+import { type WriteKind, writeKindOf } from '@/store/watchers';
 
 import { useOnePress } from './useOnePress';
-import { useLateReload } from './useShown';
+import { useLateReload } from './useReloadListener';
 
 type Made = AppAction | undefined | void;
 
 interface Options<Press> {
   /** An earlier try got no answer. */
-  mayBeStored: boolean;
+  wasUnconfirmed: boolean;
   /** The action that a press sends, if it sends any. */
   actionOf: (press: Press) => Made | Promise<Made>;
-  onEnd: (end: End, change: Change) => void;
+  onEnd: (end: ActionOutcome, change: WriteKind) => void;
 }
 
 /** Sends what the user has entered, once at a time, and tells what became of it. */
-export function useSend<Press>({ mayBeStored, actionOf, onEnd }: Options<Press>) {
+export function useSend<Press>({ wasUnconfirmed, actionOf, onEnd }: Options<Press>) {
   const reloadLate = useLateReload();
   const [thing] = useState({});
   return useOnePress<Press>(async (wanted, goes) => {
     const action = await actionOf(wanted);
     if (!action) return;
     goes();
-    const end = await send(ownedBy(thing, action, mayBeStored));
+    const end = await dispatchForOutcome(withOwner(thing, action, wasUnconfirmed));
     if (end === 'done') reloadLate();
-    onEnd(end, changeOf(action)!);
+    onEnd(end, writeKindOf(action)!);
   });
 }

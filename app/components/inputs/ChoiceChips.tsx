@@ -2,16 +2,16 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 
-import type { Reading } from '../hooks/useRead';
-import { ReadSign } from '../lists/ReadSign';
+import type { Loadable } from '../hooks/useLoad';
 import { distinctKeys } from '../lists/rowKeys';
+import { LoadingOrRetry } from '../placeholders/LoadingOrRetry';
 import { ChipLine } from './ChipLine';
 
 interface Props<Id> {
   label: string;
   entries: readonly { id: Id; name: string }[];
-  /** How they are read, where they can be missing: what `useReply` or `useRead` gives. */
-  read?: Reading;
+  /** How they are read, where they can be missing: what `useFetch` or `useLoad` gives. */
+  read?: Loadable;
   isChosen: (id: Id) => boolean;
   onPress: (id: Id) => void;
   /** Several can be chosen at once. */
@@ -55,7 +55,7 @@ export const ChoiceChips = <Id extends string | number>({
     );
     return { key, chosen, chip };
   });
-  const sign = read && <ReadSign of={read} label={inLine ? label : undefined} />;
+  const sign = read && <LoadingOrRetry dataSource={read} label={inLine ? label : undefined} />;
   return (
     <View role={several ? 'group' : 'radiogroup'} aria-label={label}>
       {inLine ? (

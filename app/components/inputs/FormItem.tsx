@@ -5,24 +5,24 @@ import { AppColors, font, scaleSize } from '@/theme';
 
 interface Props extends PropsWithChildren {
   /** Why it is refused, from `useForm`. */
-  refusal?: string;
+  error?: string;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A field of a form, with its refusal underneath. */
-export const FormItem = ({ refusal, style, children }: Props) => (
+export const FormItem = ({ error, style, children }: Props) => (
   <View style={style}>
     {children}
-    {refusal !== undefined && (
-      <Text style={styles.refusal} role="alert">
-        {refusal}
+    {error !== undefined && (
+      <Text style={styles.error} role="alert">
+        {error}
       </Text>
     )}
   </View>
 );
 
 const styles = StyleSheet.create({
-  refusal: {
+  error: {
     ...font(12, 'italic', AppColors.danger),
     marginHorizontal: scaleSize(5),
     marginTop: scaleSize(2),

@@ -16,8 +16,8 @@ import { InForm } from '@/platform/keyboard/inForm';
 import { AppColors, AppMetrics, AppTexts, commonStyles, scaleSize, useHeightShare } from '@/theme';
 
 import { Icon } from '../icons/Icon';
-import { MayBeStored } from '../unsaved/MayBeStored';
-import { useAskFirst } from '../unsaved/unsaved';
+import { UnconfirmedBanner } from '../unsaved/UnconfirmedBanner';
+import { useConfirmClose } from '../unsaved/unsavedTracker';
 import { ModalLayer } from './ModalLayer';
 import { PullHead } from './PullHead';
 
@@ -98,7 +98,7 @@ function Card({
               <CloseButton color={titleColor} onPress={onClose} />
             </View>
           )}
-          <MayBeStored form={form} />
+          <UnconfirmedBanner form={form} />
           {header}
         </PullHead>
         {scrolls ? (
@@ -114,7 +114,7 @@ function Card({
 }
 
 function CloseButton({ color, onPress }: { color: string; onPress: () => void }) {
-  const askFirst = useAskFirst();
+  const askFirst = useConfirmClose();
   return (
     <TouchableOpacity onPress={() => askFirst(onPress)} hitSlop={12} role="button" aria-label="Đóng">
       <Icon name="close" size={24} color={color} />

@@ -1,5 +1,5 @@
 import { InfoRow } from '../rows/InfoRow';
-import { useAskFirst } from '../unsaved/unsaved';
+import { useConfirmClose } from '../unsaved/unsavedTracker';
 
 interface Props {
   title: string;
@@ -10,6 +10,6 @@ interface Props {
 
 /** The heading of a sheet that says in words how it is left, in place of its title. */
 export function ExitRow({ title, exit, onClose }: Props) {
-  const askFirst = useAskFirst();
+  const askFirst = useConfirmClose();
   return <InfoRow name={title} description={exit} onPressDescription={() => askFirst(onClose)} />;
 }

@@ -4,11 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
 import { commonStyles, scaleSize } from '@/theme';
+import { afterChoice, type Dependents } from '@/utils/afterChoice';
 import { pick } from '@/utils/merge';
 
 import { AppButton } from '../buttons/AppButton';
-import { differs, enteredFields } from '../unsaved/differs';
-import { afterChoice, type Dependents } from './afterChoice';
+import { differingFields, differs } from '../unsaved/differs';
 import { BottomSheet } from './BottomSheet';
 
 interface DraftProps<Filter> {
@@ -21,7 +21,7 @@ interface DraftProps<Filter> {
   /** What a choice empties, such as the department under another unit. */
   dependents?: Dependents<Filter>;
   /** Why it can't be applied yet. */
-  refuse?: (draft: Filter) => string | undefined;
+  validate?: (draft: Filter) => string | undefined;
   children: (draft: Filter, change: (fields: Partial<Filter>) => void) => ReactNode;
 }
 
@@ -34,7 +34,7 @@ export const FilterSheet = <Filter extends object>({
   none,
   noneLabel,
   dependents,
-  refuse,
+  validate,
   children,
   ...sheet
 }: Props<Filter>) => (
@@ -44,7 +44,7 @@ export const FilterSheet = <Filter extends object>({
       none={none}
       noneLabel={noneLabel}
       dependents={dependents}
-      refuse={refuse}
+      validate={validate}
       onApply={filter => {
         sheet.onClose();
         onApply(filter);
@@ -61,7 +61,7 @@ function Draft<Filter extends object>({
   none,
   noneLabel = 'Đặt lại',
   dependents,
-  refuse,
+  validate,
   children,
 }: DraftProps<Filter>) {
   const [draft, setDraft] = useState(value);
@@ -69,10 +69,10 @@ function Draft<Filter extends object>({
   // Such as at midnight, where it is about today: what was changed here stays.
   if (differs(value, begun)) {
     setBegun(value);
-    setDraft({ ...value, ...pick(draft, enteredFields(draft, begun)) });
+    setDraft({ ...value, ...pick(draft, differingFields(draft, begun)) });
   }
   const apply = () => {
-    const refusal = refuse?.(draft);
+    const refusal = validate?.(draft);
     if (refusal) void dialogs.tell('', refusal, 'warning');
     else onApply(draft);
   };

@@ -17,8 +17,14 @@ import { useFocusInside } from '@/platform/focus';
 import { AboveKeyboard } from '@/platform/keyboard';
 import { unframed, useHeightShare } from '@/theme';
 
-import { askToDrop } from '../unsaved/leaving';
-import { AskFirstContext, type Doubt, HolderContext, useHolder, useUnsaved } from '../unsaved/unsaved';
+import { confirmDiscard } from '../unsaved/confirmDiscard';
+import {
+  AskFirstContext,
+  type UnconfirmedSave,
+  UnsavedTrackerContext,
+  useMarkUnsaved,
+  useUnsavedTracker,
+} from '../unsaved/unsavedTracker';
 import { LayerGuard } from './LayerGuard';
 import { LayerContext, useInFront, useOpenLayer, useOtherParams, useUnreadUnder } from './openLayers';
 import { Portal } from './Portal';
@@ -32,8 +38,8 @@ interface Props {
   /** What is entered in the layer, where its `useForm` stands outside: closing asks first, and drops it. */
   form?: {
     unsaved: boolean;
-    revert: () => void;
-    doubt?: Doubt;
+    reset: () => void;
+    unconfirmed?: UnconfirmedSave;
     setInSheet?: (isIt: boolean) => void;
   };
   /** Its screen shows something else now. Without it the layer closes as by the back key. */
@@ -72,18 +78,18 @@ export function ModalLayer(props: Props) {
 
 function MovingLayer(props: Props & { onGone: () => void }) {
   const { visible, slide = 250, onBack, onBackdropPress, onLeft = onBack, form } = props;
-  const [holder, holds] = useHolder();
+  const [holder, holds] = useUnsavedTracker();
   // What may be stored stays, to be gone on with.
-  const unsaved = holds || (form?.unsaved === true && !form.doubt);
-  useUnsaved(visible && unsaved);
+  const unsaved = holds || (form?.unsaved === true && !form.unconfirmed);
+  useMarkUnsaved(visible && unsaved);
   useEffect(() => {
     if (!visible) return;
     holder.goOn('open');
     return () => holder.goOn('left');
   }, [visible, holder]);
   const askFirst = (leave: () => void) =>
-    askToDrop(unsaved, () => {
-      if (unsaved) form?.revert();
+    confirmDiscard(unsaved, () => {
+      if (unsaved) form?.reset();
       leave();
     });
   const [{ place, pulled, ...opening }, setOpening] = useState(() => ({
@@ -135,7 +141,7 @@ function MovingLayer(props: Props & { onGone: () => void }) {
   }, [visible, slide, place, pulled]);
 
   const layer = (
-    <HolderContext value={holder}>
+    <UnsavedTrackerContext value={holder}>
       <AskFirstContext value={askFirst}>
         <PulledContext value={pulled}>
           <LayerContent
@@ -149,7 +155,7 @@ function MovingLayer(props: Props & { onGone: () => void }) {
           />
         </PulledContext>
       </AskFirstContext>
-    </HolderContext>
+    </UnsavedTrackerContext>
   );
   // Opened again before it has left, it lies above what has opened since.
   return props.inPlace ? layer : <Portal key={opening.count}>{layer}</Portal>;

@@ -4,7 +4,7 @@ import { Animated, PanResponder, Platform, StyleSheet, View } from 'react-native
 import { nativeDriver } from '@/platform/animation';
 import { AppColors, AppMetrics, scaleSize } from '@/theme';
 
-import { useAskFirst } from '../unsaved/unsaved';
+import { useConfirmClose } from '../unsaved/unsavedTracker';
 
 /** How far down a finger has pulled the layer. */
 export const PulledContext = createContext(new Animated.Value(0));
@@ -18,7 +18,7 @@ const FAST = 0.5;
 /** The head of a sheet with its handle. Pulled down, it closes the sheet, which asks first as its other ways out do. */
 export function PullHead({ onClose, children }: PropsWithChildren<{ onClose: () => void }>) {
   const pulled = use(PulledContext);
-  const askFirst = useAskFirst();
+  const askFirst = useConfirmClose();
   const close = useRef(() => {});
   useEffect(() => {
     close.current = () => askFirst(onClose);

@@ -6,8 +6,8 @@ import { AppColors, font, scaleSize } from '@/theme';
 import { Icon } from '../icons/Icon';
 import { AppHeader } from '../screens/AppHeader';
 import { ScreenContainer } from '../screens/ScreenContainer';
-import { MayBeStored } from '../unsaved/MayBeStored';
-import { useAskFirst } from '../unsaved/unsaved';
+import { UnconfirmedBanner } from '../unsaved/UnconfirmedBanner';
+import { useConfirmClose } from '../unsaved/unsavedTracker';
 import { ModalLayer } from './ModalLayer';
 
 interface Props extends Pick<ComponentProps<typeof ModalLayer>, 'form'> {
@@ -58,14 +58,14 @@ export const SlideUpModal = ({
           }
         />
       )}
-      <MayBeStored form={form} />
+      <UnconfirmedBanner form={form} />
       <View style={styles.content}>{childComponent}</View>
     </ScreenContainer>
   </ModalLayer>
 );
 
 function BackButton({ onPress }: { onPress: () => void }) {
-  const askFirst = useAskFirst();
+  const askFirst = useConfirmClose();
   return (
     <TouchableOpacity
       style={styles.side}

@@ -24,7 +24,7 @@ interface Props {
   longest?: number;
   multiline?: boolean;
   /** Why it can't be taken as it stands. */
-  refuse?: (text: string) => string | undefined;
+  validate?: (text: string) => string | undefined;
   button: string;
   /** Of the button, where its colour is settled elsewhere. */
   fill?: string;
@@ -48,7 +48,7 @@ function Field({
   placeholder,
   longest,
   multiline,
-  refuse,
+  validate,
   button,
   fill,
   onSave,
@@ -59,15 +59,15 @@ function Field({
     {
       about,
       name: 'text',
-      waits: true,
-      refuse: entered => {
-        const refusal = refuse?.(entered.text);
+      keepDraft: true,
+      validate: entered => {
+        const refusal = validate?.(entered.text);
         return refusal ? { text: refusal } : undefined;
       },
       send: ({ text }) => {
         const action = onSave(text);
         // It is in other hands.
-        if (!action) form.load({ text });
+        if (!action) form.setSaved({ text });
         return action;
       },
     },
@@ -77,7 +77,7 @@ function Field({
   return (
     <View style={styles.sheet}>
       {renderOffers?.(text, type)}
-      <FormItem refusal={form.refusals.text}>
+      <FormItem error={form.errors.text}>
         <AppTextInput
           label={label}
           inputProps={{

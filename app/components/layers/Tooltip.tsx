@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { placeOf } from '@/platform/place';
+import { measureView } from '@/platform/measure';
 import { AppColors, AppFonts, AppMetrics, AppTexts, scaleSize, screenHeight } from '@/theme';
 
 import { ModalLayer } from './ModalLayer';
@@ -31,7 +31,7 @@ export function useBubble() {
   const [place, setPlace] = useState<ViewStyle>();
   const show = useCallback(
     (told: TooltipLine[]) =>
-      placeOf(anchor, ({ y, height }) => {
+      measureView(anchor, ({ y, height }) => {
         setPlace(
           y < screenHeight / 2 ? { paddingTop: y + height } : { height: y, justifyContent: 'flex-end' },
         );

@@ -1,7 +1,7 @@
 import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { saysNothing } from '@/store/saysNothing';
+import { isAllOmitted } from '@/services/response/isAllOmitted';
 import { scaleSize } from '@/theme';
 import type { Section } from '@/utils/sectionsBy';
 
@@ -32,7 +32,7 @@ export function FoldingSections<T>({ sections, search, remembers = false, ...lis
   const [first, second] = sections;
   if (remembers && first && !second && !turned.open.has(first.key)) turn(first.key, true);
   // Folded, rows that tell nothing would pass for none.
-  const isUnknown = sections.every(({ data }) => saysNothing(data));
+  const isUnknown = sections.every(({ data }) => isAllOmitted(data));
   return (
     <AppSectionList<T, Section<T>>
       renderItemSeparator={noGap}

@@ -1,6 +1,6 @@
 import { memo, type ReactNode } from 'react';
 
-import { RowGuard } from './RowGuard';
+import { RowErrorBoundary } from './RowErrorBoundary';
 
 interface RowInfo {
   item: any;
@@ -29,9 +29,9 @@ const Row = ({ info, draw }: Pick<RowProps, 'info' | 'draw'>) => draw(info);
 /** The platform draws all rows in view again whenever one changes. Here only those do that have changed. */
 export const ListRow = memo(
   ({ info, draw }: RowProps) => (
-    <RowGuard item={info.item}>
+    <RowErrorBoundary item={info.item}>
       <Row info={info} draw={draw} />
-    </RowGuard>
+    </RowErrorBoundary>
   ),
   (a, b) =>
     a.info.item === b.info.item &&

@@ -6,14 +6,14 @@ import type { PagedList } from '@/store/pagedList';
 import { scaleSize } from '@/theme';
 
 import { useWayBack } from '../hooks/useWayBack';
+import type { NextStep } from '../placeholders/EmptyState';
 import { Divider } from '../rows/Divider';
-import { type SignalledSlice, useSliceStatus } from '../screens/BusyAndError';
 import { FeatureScreen } from '../screens/FeatureScreen';
 import { LoadingOverlay } from '../screens/LoadingOverlay';
 import { SearchHeader } from '../screens/SearchHeader';
+import { type SignalledSlice, useSliceStatus } from '../screens/SliceStatusOverlay';
 import { ListBelow } from '../select/entries';
 import { AppFlatList } from './AppFlatList';
-import type { NextStep } from './EmptySign';
 import { SearchSign } from './SearchSign';
 import { usePagedList } from './usePagedList';
 
@@ -116,7 +116,7 @@ function Rows<T, Q>({
     ));
   return (
     <>
-      <ListBelow value={list.of}>{filters}</ListBelow>
+      <ListBelow value={list.dataSource}>{filters}</ListBelow>
       {query !== undefined && draw(list)}
       <LoadingOverlay show={pulled && requesting} />
     </>

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { AppColors, font, scaleSize } from '@/theme';
 import { type Section, sectionsBy } from '@/utils/sectionsBy';
 
+import type { WhyEmpty } from '../placeholders/EmptyState';
 import { AppSectionList } from './AppSectionList';
-import type { WhyEmpty } from './EmptySign';
 import type { ListProps } from './PagedListScreen';
 
 type Label = string | number | null | undefined;
@@ -13,8 +13,8 @@ type Label = string | number | null | undefined;
 interface Props<T>
   extends
     Pick<ListProps<T>, 'data'>,
-    Partial<Omit<ListProps<T>, 'data' | 'of'>>,
-    Pick<WhyEmpty, 'of'>,
+    Partial<Omit<ListProps<T>, 'data' | 'dataSource'>>,
+    Pick<WhyEmpty, 'dataSource'>,
     Pick<ComponentProps<typeof AppSectionList<T, Section<T>>>, 'sectionHeader' | 'sectionListProps'> {
   /** What the rows of a section share, such as their day. Define it outside the component. */
   sectionOf: (row: T) => Label;

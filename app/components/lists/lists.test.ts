@@ -1,4 +1,4 @@
-import { nearsEnd } from './useEdges';
+import { nearsEnd } from './useRefreshAndLoadMore';
 import { rowAt } from './useScrollToLocation';
 
 // 1,000 of content, 400 of it visible, more is asked for 30 before the end.

@@ -1,10 +1,10 @@
 import { act } from 'react-test-renderer';
 
-import { asCame } from '@/store/asCame';
-import { likeSample } from '@/store/told';
+import { restoreRaw } from '@/services/response/rawValues';
+import { coerceTo } from '@/services/response/responseAs';
 
 import { heldHook } from '../../../tests/heldHook';
-import { useEditedRows } from './useEditedRows';
+import { useEditedRows } from '../criteria/useEditedRows';
 import { useSelection } from './useSelection';
 
 interface Criterion {
@@ -15,7 +15,7 @@ interface Criterion {
 
 const criterion = (id: number, ghiChu = '', khongDat = false): Criterion => ({ id, ghiChu, khongDat });
 const idOf = ({ id }: Criterion) => id;
-const none = { tried: [] };
+const none = { unconfirmed: [] };
 const saved = [criterion(1), criterion(2), criterion(3)];
 
 test('a selection holds rows as they are now and forgets those that are gone', () => {
@@ -89,13 +89,13 @@ test('a text stands there as it is typed, and blanks alone are no change', () =>
 });
 
 test('what the back end took stays where a row read anew does not tell it', () => {
-  const read = (row: object) => likeSample([criterion(0)], [row]);
+  const read = (row: object) => coerceTo([criterion(0)], [row]);
   const sheet = heldHook(useEditedRows<Criterion>, read({ id: 1 }), idOf, none);
   act(() => sheet.now().edit(sheet.now().rows[0], { ghiChu: 'Rách', khongDat: true }));
   act(() => sheet.now().accept(sheet.now().changed));
   const emptied = () => {
     act(() => sheet.now().edit(sheet.now().rows[0], { ghiChu: '' }));
-    return asCame(sheet.now().changed);
+    return restoreRaw(sheet.now().changed);
   };
   expect(emptied()).toMatchObject([{ ghiChu: '' }]);
   act(() => sheet.now().edit(sheet.now().rows[0], { ghiChu: 'Rách' }));

@@ -2,10 +2,10 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 
 import type { AppAction } from '@/store/createReducer';
-import { type PagedList, questionOf } from '@/store/pagedList';
+import { type PagedList, requestKeyOf } from '@/store/pagedList';
 
-import { useRead } from '../hooks/useRead';
-import type { NextStep } from './EmptySign';
+import { useLoad } from '../hooks/useLoad';
+import type { NextStep } from '../placeholders/EmptyState';
 import { useFormerPages } from './useFormerPages';
 
 const noRows: never[] = [];
@@ -31,13 +31,13 @@ export function usePagedList<T, Q>(
   query: Q | undefined,
   { emptyText, nextStep, reloads = true, endless }: Options = {},
 ) {
-  const { results, next, requesting, answers } = held;
+  const { results, next, requesting, requestKey } = held;
   const firstPage = query === undefined ? undefined : ask(query, false);
-  const question = firstPage ? questionOf(firstPage) : '';
-  const answered = question !== '' && answers === question;
-  const { reload, readNext, isRefreshing, state } = useRead(firstPage, {
+  const question = firstPage ? requestKeyOf(firstPage) : '';
+  const answered = question !== '' && requestKey === question;
+  const { reload, readNext, isRefreshing, state } = useLoad(firstPage, {
     // Another screen may have put its own rows there meanwhile.
-    reloads: reloads || (answers !== '' && !answered),
+    reloads: reloads || (requestKey !== '' && !answered),
     keepsRest: answered,
     onReload: () => former.expect(),
   });
@@ -68,8 +68,8 @@ export function usePagedList<T, Q>(
     data: answered ? (former.rows ?? results) : noRows,
     onRefresh,
     /** Also for the fields above the list, whose entries come with its first page. */
-    of: {
-      reply: answered ? results : undefined,
+    dataSource: {
+      data: answered ? results : undefined,
       // Rows that another screen has put there are no answer: this one's is read anew.
       state: state === 'loaded' && !answered ? 'loading' : state,
       reload: onRefresh,

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
 import type { AppAction } from '@/store/createReducer';
-import { type RecordList, rowsOf } from '@/store/recordList';
+import { type RecordList, rowsForRecord } from '@/store/recordList';
 
-import { useRead } from '../hooks/useRead';
+import { useLoad } from '../hooks/useLoad';
 
 interface Options {
   /** Where coming back shows what others have added; else it is read again only where another record's rows are held. */
@@ -18,8 +18,8 @@ export function useRecordRows<T, Of>(
   ask: (loadMore: boolean) => AppAction,
   { reloads = false, emptyText }: Options = {},
 ) {
-  const { results, next, awaited = false, renewing = false } = rowsOf(held, of);
-  const { state, reload, readNext } = useRead(ask(false), { reloads: reloads || held.of !== of });
+  const { results, next, awaited = false, renewing = false } = rowsForRecord(held, of);
+  const { state, reload, readNext } = useLoad(ask(false), { reloads: reloads || held.of !== of });
   const [more, setMore] = useState<'loading' | 'failed'>();
   const failed = state === 'failed';
   const readMore = async () => {
@@ -43,7 +43,7 @@ export function useRecordRows<T, Of>(
     /** For `AppFlatList`. */
     list: {
       data: results,
-      of: { reply: awaited ? undefined : results, state, reload },
+      dataSource: { data: awaited ? undefined : results, state, reload },
       onLoadMore: () => void readMore(),
       loadMore: awaited ? firstMissing : more === 'failed' ? more : isComing,
       emptyText,

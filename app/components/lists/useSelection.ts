@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 
-import { asList, type Told } from '@/utils/common';
+import { asList, type MaybeList } from '@/utils/common';
 
 type Id = string | number;
 
@@ -11,7 +11,7 @@ const noRows: never[] = [];
  * Which of the rows are ticked. Give it all of them, also those that a search hides: "all" takes them too. Rows
  * that are gone are no longer chosen, nor when they come back.
  */
-export function useSelection<Row>(told: Told<Row>, idOf: (row: Row) => Id) {
+export function useSelection<Row>(told: MaybeList<Row>, idOf: (row: Row) => Id) {
   const rows = asList(told);
   const [ids, setIds] = useState(none);
   const chosen = ids.size ? rows.filter(row => ids.has(idOf(row))) : noRows;

@@ -1,7 +1,7 @@
 import { type ComponentProps, type ReactNode, useCallback, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { Told } from '@/utils/common';
+import type { MaybeList } from '@/utils/common';
 import { type Section, sectionsBy } from '@/utils/sectionsBy';
 
 import type { AppSectionList } from '../lists/AppSectionList';
@@ -15,9 +15,9 @@ interface Cell {
 
 interface Props<C> extends Pick<
   ComponentProps<typeof AppSectionList>,
-  'of' | 'onRefresh' | 'onLoadMore' | 'loadMore' | 'emptyText' | 'nextStep'
+  'dataSource' | 'onRefresh' | 'onLoadMore' | 'loadMore' | 'emptyText' | 'nextStep'
 > {
-  cells: Told<C>;
+  cells: MaybeList<C>;
   /** How many stand side by side. */
   columns: number;
   /** Of a row of shelving. */

@@ -24,7 +24,7 @@ import {
 } from '@/platform/filePicker/interrupted';
 import { userNow } from '@/store/userNow';
 import type { RecordId } from '@/utils/recordId';
-import { wordsOf } from '@/utils/words';
+import { toComparable } from '@/utils/toComparable';
 
 import type { ChoiceEntry } from '../layers/ChoiceSheet';
 
@@ -62,7 +62,7 @@ function usePickedBefore(about: RecordId) {
     const user = userNow();
     if (!route || !user) return undefined;
     const { name, params } = route;
-    return { user, record: wordsOf([name, about ?? recordOf(name, params)]), screen: screenName(route) };
+    return { user, record: toComparable([name, about ?? recordOf(name, params)]), screen: screenName(route) };
   };
   const [picked, setPicked] = useState<string>();
   const offer = useEffectEvent((found: PickedBefore) => {

@@ -2,7 +2,7 @@ import { memo, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { AppColors, font, scaleSize } from '@/theme';
-import { asList, type Told } from '@/utils/common';
+import { asList, type MaybeList } from '@/utils/common';
 import { formatNumber, type Numeric } from '@/utils/numbers';
 
 import { NumberField } from '../inputs/NumberField';
@@ -28,7 +28,7 @@ interface RowsProps<Line> {
 
 interface Props<Line> extends RowsProps<Line> {
   /** All of them, in a fixed order. */
-  lines: Told<Line>;
+  lines: MaybeList<Line>;
   /** Which ones a search or filter leaves in sight. */
   shows?: (line: Line) => boolean;
 }

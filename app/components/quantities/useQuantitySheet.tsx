@@ -10,14 +10,14 @@ import { scaleSize } from '@/theme';
 import type { RecordId } from '@/utils/recordId';
 
 import { ButtonBar } from '../buttons/ButtonBar';
-import type { Answer } from '../documents/replyNotice';
-import { useAsk } from '../hooks/useAsk';
+import type { ServerMessage } from '../documents/showServerMessage';
 import { useForm } from '../hooks/useForm';
-import { useShown } from '../hooks/useShown';
+import { useLoadOnDemand } from '../hooks/useLoadOnDemand';
+import { useReloadListener } from '../hooks/useReloadListener';
 import { BottomSheet } from '../layers/BottomSheet';
 import { ExitRow } from '../layers/ExitRow';
-import { EmptySign } from '../lists/EmptySign';
-import { BusyAndError } from '../screens/BusyAndError';
+import { EmptyState } from '../placeholders/EmptyState';
+import { SliceStatusOverlay } from '../screens/SliceStatusOverlay';
 import { meansDecimals } from './decimals';
 import { quantitiesToSend, quantityOf } from './quantities';
 import { QuantityLines } from './QuantityLines';
@@ -40,11 +40,11 @@ interface Options<Line> extends Pick<
   /** Gets the lines that would be sent. */
   canSend: (lines: Line[], offered: Line[]) => boolean;
   /** Why these lines can't be sent, whatever their quantities. */
-  refuse?: (lines: Line[]) => string | undefined;
+  validate?: (lines: Line[]) => string | undefined;
   /** The sheet is closed by such a refusal, not only by a send. */
   closesRefused?: boolean;
-  send: (lines: Line[], onSuccess: (reply: Answer) => void) => AppAction | undefined;
-  onSent: (reply: Answer) => void;
+  send: (lines: Line[], onSuccess: (reply: ServerMessage) => void) => AppAction | undefined;
+  onSent: (reply: ServerMessage) => void;
   /** Away for the moment, such as while a failure is told. */
   hidden?: boolean;
   /** The lines, where the screen itself reads them. */
@@ -94,7 +94,7 @@ function QuantitySheet<Line extends object>({
   heading,
   emptyText = Strings.common.emptyList,
   canSend,
-  refuse,
+  validate,
   closesRefused,
   send,
   onSent,
@@ -106,8 +106,8 @@ function QuantitySheet<Line extends object>({
   const { rule } = rows;
   const { open } = offered;
   const close = () => onChange({ ...offered, open: false });
-  const ask = useAsk(open);
-  useShown(() => void ask(offered.ask?.(lines => onChange({ ...offered, lines }))), open);
+  const ask = useLoadOnDemand(open);
+  useReloadListener(() => void ask(offered.ask?.(lines => onChange({ ...offered, lines }))), open);
   const { name, params } = useRoute();
   const form = useForm<{ entered: Entered<Line> }>(
     { entered: {} },
@@ -117,17 +117,17 @@ function QuantitySheet<Line extends object>({
       name: 'quantities',
       send: async (): Promise<AppAction | undefined> => {
         const { lines: sent, refusal: tooMuch } = quantitiesToSend(lines, rule);
-        const refusal = tooMuch ?? refuse?.(sent);
+        const refusal = tooMuch ?? validate?.(sent);
         if (refusal !== undefined) {
           if (closesRefused && !tooMuch) {
-            form.revert();
+            form.reset();
             close();
           }
           return void dialogs.tell('Lỗi', refusal, 'error');
         }
         if (!rule.lengths && !(await meansDecimals(sent.map(line => line[rule.field])))) return;
         return send(sent, reply => {
-          form.load({ entered: {} });
+          form.setSaved({ entered: {} });
           close();
           onSent(reply);
         });
@@ -137,7 +137,7 @@ function QuantitySheet<Line extends object>({
   const [lines, setLines] = useTypedLines(form, 'entered', newest, { keyOf: idOf });
   return (
     <>
-      <BusyAndError busy={form.sending} />
+      <SliceStatusOverlay busy={form.sending} />
       <BottomSheet
         visible={open && !form.sending && !hidden}
         onClose={close}
@@ -152,7 +152,7 @@ function QuantitySheet<Line extends object>({
       >
         {heading}
         <ScrollView style={styles.lines} keyboardShouldPersistTaps="handled">
-          {lines.length === 0 && <EmptySign text={emptyText} />}
+          {lines.length === 0 && <EmptyState text={emptyText} />}
           <QuantityLines
             {...rows}
             lines={lines}

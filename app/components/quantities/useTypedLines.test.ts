@@ -28,7 +28,7 @@ function open(read: Line[] | undefined, fit?: (line: Line, read: Line) => Line) 
           .now()
           .change(lines => lines.map((other, place) => (place === at ? { ...other, ...fields } : other))),
       ),
-    sent: () => act(() => held.now().form.load(held.now().less)),
+    sent: () => act(() => held.now().form.setSaved(held.now().less)),
     read: (...told: Line[]) => {
       // Nothing stands there while they are on their way.
       held.again(undefined);

@@ -1,10 +1,10 @@
 import { useCallback, useEffect, useRef } from 'react';
 
-import { asList, type Told } from '@/utils/common';
+import { asList, type MaybeList } from '@/utils/common';
 import { pick } from '@/utils/merge';
 import type { RecordId } from '@/utils/recordId';
 
-import { enteredFields } from '../unsaved/differs';
+import { differingFields } from '../unsaved/differs';
 
 /** What was entered into lines that are read: by what each line is, the fields that were changed. */
 export type Entered<Line> = Readonly<Record<string, Partial<Line>>>;
@@ -60,7 +60,7 @@ function fill<Line extends object>(
 export function useTypedLines<Field extends string, Line extends object>(
   { value, change }: Form<Record<NoInfer<Field>, Entered<NoInfer<Line>>>>,
   field: Field,
-  told: Told<Line>,
+  told: MaybeList<Line>,
   { keyOf, fit }: Options<Line>,
 ) {
   const read = asList(told);
@@ -75,7 +75,7 @@ export function useTypedLines<Field extends string, Line extends object>(
     edit(lines).forEach((line, place) => {
       const [key, from] = [keys[place], read[place]];
       if (line === lines[place]) return;
-      const entered = enteredFields(line, from);
+      const entered = differingFields(line, from);
       if (entered.length) next[key] = pick(line, entered);
       else delete next[key];
     });

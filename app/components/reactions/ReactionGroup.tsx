@@ -3,7 +3,7 @@ import { Animated, Easing, StyleSheet, Text, TouchableOpacity, View, type ViewIn
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { nativeDriver } from '@/platform/animation';
-import { placeOf } from '@/platform/place';
+import { measureView } from '@/platform/measure';
 import { AppColors, AppMetrics, font, scaleSize, screenWidth } from '@/theme';
 
 import { ReactionIcon } from './ReactionIcon';
@@ -43,7 +43,8 @@ export const ReactionGroup = ({ ref, time, focus, onChoose }: Props) => {
   const { top } = useSafeAreaInsets();
   const [translateY, setLower] = useState(0);
   /** Where the screen's title bar would cover the icons, they lie over the button itself. */
-  const keepInSight = () => placeOf(ref, ({ y }) => setLower(Math.max(0, top + AppMetrics.header + 4 - y)));
+  const keepInSight = () =>
+    measureView(ref, ({ y }) => setLower(Math.max(0, top + AppMetrics.header + 4 - y)));
   return (
     <Animated.View
       ref={ref}

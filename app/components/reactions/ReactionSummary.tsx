@@ -9,14 +9,14 @@ import {
 } from 'react-native';
 
 import { AppTexts, scaleSize } from '@/theme';
-import { asList, type Told } from '@/utils/common';
+import { asList, type MaybeList } from '@/utils/common';
 
 import { ReactionIcon } from './ReactionIcon';
 import { reactionKinds } from './reactions';
 
 interface Props {
   /** The kinds of reaction there are, in any order. */
-  lastEmojiSelected?: Told<number>;
+  lastEmojiSelected?: MaybeList<number>;
   countReaction?: number | string | null;
   onShowModalReaction: () => void;
   styleReaction?: StyleProp<ViewStyle>;

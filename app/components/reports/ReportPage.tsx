@@ -1,27 +1,27 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import type { Reply } from '@/components/hooks/useReply';
-import { NoRows } from '@/components/lists/EmptySign';
+import type { FetchResult } from '@/components/hooks/useFetch';
 import { pullToRefresh } from '@/components/lists/pullToRefresh';
+import { DataPlaceholder } from '@/components/placeholders/EmptyState';
 import { AppColors, font, scaleSize } from '@/theme';
 
 interface Props<R> {
-  of: Reply<R>;
+  dataSource: FetchResult<R>;
   children: (report: NonNullable<R>) => ReactNode;
 }
 
 /** The overview of one warehouse, which never stands under the name of another. */
-export function ReportPage<R>({ of, children }: Props<R>) {
-  const { reply, state, reload } = of;
+export function ReportPage<R>({ dataSource, children }: Props<R>) {
+  const { data, state, reload } = dataSource;
   return (
     <ScrollView contentContainerStyle={styles.page} refreshControl={pullToRefresh(reload)}>
-      {reply !== undefined ? (
-        children(reply)
+      {data !== undefined ? (
+        children(data)
       ) : state === 'loading' ? (
         <ActivityIndicator size="large" color={AppColors.primary} />
       ) : (
-        <NoRows of={of} />
+        <DataPlaceholder dataSource={dataSource} />
       )}
     </ScrollView>
   );

@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 
-import type { Reply } from '@/components/hooks/useReply';
+import type { FetchResult } from '@/components/hooks/useFetch';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
@@ -23,7 +23,7 @@ export const Figures = <Row,>({ emptyText = Strings.common.emptyList, ...table }
 );
 
 /** What it takes to say whether there is one, and to ask for it anew. */
-export type ReadReport = Pick<Reply<unknown>, 'reply' | 'state' | 'reload'>;
+export type ReadReport = Pick<FetchResult<unknown>, 'data' | 'state' | 'reload'>;
 
 interface Props<Row>
   extends Table<Row>, Pick<ComponentProps<typeof FeatureScreen>, 'slice' | 'title' | 'header'> {
@@ -36,6 +36,6 @@ interface Props<Row>
 export const TableReport = <Row,>({ slice, title, header, report, children, ...table }: Props<Row>) => (
   <FeatureScreen slice={slice} title={title} header={header}>
     {children}
-    <Figures of={report} onRefresh={report.reload} {...table} />
+    <Figures dataSource={report} onRefresh={report.reload} {...table} />
   </FeatureScreen>
 );

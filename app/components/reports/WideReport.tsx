@@ -32,7 +32,7 @@ interface Props<Row>
 export const WideReport = <Row,>({ slice, title, right, report, children, below, ...table }: Props<Row>) => (
   <FeatureScreen slice={slice} title={title} right={right}>
     {children}
-    <WideTable headColor={AppColors.deepAccent} of={report} {...table}>
+    <WideTable headColor={AppColors.deepAccent} dataSource={report} {...table}>
       {below}
     </WideTable>
   </FeatureScreen>

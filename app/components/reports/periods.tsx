@@ -3,14 +3,14 @@ import type { Day } from '@/utils/dates';
 import { PeriodField } from '../dates/PeriodField';
 import type { Bounds, Period } from '../dates/PeriodSheet';
 import { useDay } from '../hooks/useDay';
-import { useOfToday } from '../hooks/useOfToday';
+import { useTodayDefaults } from '../hooks/useTodayDefaults';
 
 /** As the back end takes days. */
 export const written = (day: Day) => day.format('DD/MM/YYYY');
 
 /** The days of a report, as its query, and the field that changes them. */
 export function useRange(first: () => Period) {
-  const [days, setDays] = useOfToday(first);
+  const [days, setDays] = useTodayDefaults(first);
   return [
     { tuNgay: written(days.from), denNgay: written(days.to) },
     <PeriodField required kind="range" label="Thời gian" value={days} onChange={setDays} />,

@@ -6,8 +6,8 @@ import { AppColors, font } from '@/theme';
 import { formatNumber } from '@/utils/numbers';
 
 import { InfoRow } from '../rows/InfoRow';
-import type { SignalledSlice } from '../screens/BusyAndError';
 import { FeatureScreen } from '../screens/FeatureScreen';
+import type { SignalledSlice } from '../screens/SliceStatusOverlay';
 import { ScanView } from './ScanView';
 
 interface CountProps {

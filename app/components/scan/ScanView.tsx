@@ -3,7 +3,7 @@ import { type Ref, useState } from 'react';
 
 import type { CameraHandle } from '@/platform/camera';
 
-import { type Ask, useAsk } from '../hooks/useAsk';
+import { type LoadOnDemand, useLoadOnDemand } from '../hooks/useLoadOnDemand';
 import { QRCodeScanner } from './QRCodeScanner';
 import { TorchButton } from './TorchButton';
 
@@ -11,18 +11,18 @@ interface Props {
   /** For a photo of what is being scanned. */
   ref?: Ref<CameraHandle>;
   /**
-   * Looks up what a code stands for by `ask`, as `useAsk` gives it: once another screen lies over the scanner that is
+   * Looks up what a code stands for by `ask`, as `useLoadOnDemand` gives it: once another screen lies over the scanner that is
    * given up, as a late reply would take its place. Nothing is read until `onCode` has ended. Where it ends with false,
    * as after a failure, or was given up, the label in view is read again.
    */
-  onCode: (text: string, ask: Ask) => Promise<unknown> | void;
+  onCode: (text: string, ask: LoadOnDemand) => Promise<unknown> | void;
   pause?: boolean;
   cameraType?: 'back' | 'front';
 }
 
 /** The scanner of a screen that looks up what it reads. */
 export function ScanView({ ref, onCode, pause, cameraType }: Props) {
-  const ask = useAsk(useIsFocused());
+  const ask = useLoadOnDemand(useIsFocused());
   const [torch, setTorch] = useState(false);
   const look = async (text: string) => {
     let isGivenUp = false;

@@ -14,12 +14,12 @@ import { onBackPress } from '@/platform/back';
 import { AppColors, commonStyles } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
-import { MayBeStored } from '../unsaved/MayBeStored';
-import { OutdatedSign } from '../unsaved/OutdatedSign';
-import { HolderContext } from '../unsaved/unsaved';
+import { StaleBanner } from '../unsaved/StaleBanner';
+import { UnconfirmedBanner } from '../unsaved/UnconfirmedBanner';
+import { UnsavedTrackerContext } from '../unsaved/unsavedTracker';
 import { AppHeader } from './AppHeader';
-import { BusyAndError, type SignalledSlice } from './BusyAndError';
 import { ScreenContainer } from './ScreenContainer';
+import { type SignalledSlice, SliceStatusOverlay } from './SliceStatusOverlay';
 
 interface Props extends PropsWithChildren {
   /** Whose busy flag and error this screen shows. */
@@ -44,7 +44,7 @@ export function FeatureScreen({ slice, title, about, right, onBack, header, busy
   const name = phrase`${title} · ${about}`;
   // Before anything on the screen is read or sent.
   useLayoutEffect(() => (focused ? showScreen(route, name) : undefined), [focused, route, name]);
-  const holder = use(HolderContext);
+  const holder = use(UnsavedTrackerContext);
   useEffect(() => holder?.goOn('open'), [holder]);
   const asksFirst = onBack !== undefined;
   const goBack = useEffectEvent(() => onBack?.());
@@ -61,10 +61,10 @@ export function FeatureScreen({ slice, title, about, right, onBack, header, busy
       {header ?? <AppHeader title={title} navigation={navigation} backOverwrite={onBack} navRight={right} />}
       {/* Without it Android swipes no row. */}
       <GestureHandlerRootView style={commonStyles.container}>
-        <OutdatedSign />
-        <MayBeStored />
+        <StaleBanner />
+        <UnconfirmedBanner />
         {children}
-        <BusyAndError slice={slice} busy={busy} />
+        <SliceStatusOverlay slice={slice} busy={busy} />
       </GestureHandlerRootView>
     </ScreenContainer>
   );

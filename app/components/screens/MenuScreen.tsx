@@ -6,7 +6,7 @@ import { useAppSelector } from '@/store/hooks';
 import { AppColors, AppMetrics, font, scaleSize } from '@/theme';
 import { sectionsBy } from '@/utils/sectionsBy';
 
-import { EmptySign } from '../lists/EmptySign';
+import { EmptyState } from '../placeholders/EmptyState';
 import { MenuItem, type MenuItemProps } from '../rows/MenuItem';
 import { FeatureScreen } from './FeatureScreen';
 
@@ -50,7 +50,7 @@ export function MenuScreen({ rows = [], menu, iconRight, above, ...frame }: Prop
             ))}
           </Fragment>
         ))}
-        {!shown.length && !above && <EmptySign text="Chưa có chức năng nào dành cho bạn ở đây" />}
+        {!shown.length && !above && <EmptyState text="Chưa có chức năng nào dành cho bạn ở đây" />}
       </ScrollView>
     </FeatureScreen>
   );

@@ -2,9 +2,9 @@ import { FlatList, StyleSheet, Text, TouchableOpacity, View } from 'react-native
 
 import { AppColors, AppMetrics, font, scaleSize } from '@/theme';
 
-import type { Reading } from '../hooks/useRead';
+import type { Loadable } from '../hooks/useLoad';
 import { BottomSheet } from '../layers/BottomSheet';
-import { ReadSign } from '../lists/ReadSign';
+import { LoadingOrRetry } from '../placeholders/LoadingOrRetry';
 
 interface Area {
   id: string | number;
@@ -15,8 +15,8 @@ interface Props<T> {
   isShow: boolean;
   title?: string;
   lst: readonly T[];
-  /** How they are read, where they can be missing: what `useReply` or `useRead` gives. */
-  read?: Reading;
+  /** How they are read, where they can be missing: what `useFetch` or `useLoad` gives. */
+  read?: Loadable;
   /** The screen closes the sheet itself. */
   onSelectedAction: (chosen: { item: T; index: number }) => void;
   onHideModal: () => void;
@@ -37,7 +37,7 @@ export const AreaPickerModal = <T extends Area>({
       keyExtractor={({ id }) => String(id)}
       keyboardShouldPersistTaps="always"
       ItemSeparatorComponent={Line}
-      ListFooterComponent={read && <ReadSign of={read} />}
+      ListFooterComponent={read && <LoadingOrRetry dataSource={read} />}
       renderItem={({ item, index }) => (
         <TouchableOpacity
           style={styles.row}

@@ -1,7 +1,7 @@
 import { type ReactNode, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { unknownText } from '../hooks/useReply';
+import { unknownText } from '../hooks/useFetch';
 import type { Clearing } from './clearing';
 import { type Entries, useEntriesRead } from './entries';
 import { SelectField } from './SelectField';

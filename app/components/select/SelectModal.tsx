@@ -20,7 +20,7 @@ import { Icon } from '../icons/Icon';
 import { AppTextInput } from '../inputs/AppTextInput';
 import { useInputRef } from '../inputs/typing';
 import { BottomSheet } from '../layers/BottomSheet';
-import { ReadSign } from '../lists/ReadSign';
+import { LoadingOrRetry } from '../placeholders/LoadingOrRetry';
 import { ClearButton } from './ClearButton';
 import { type Entries, useEntriesRead } from './entries';
 import { type CheckSelected, foldsOnce, type Row, rowsMatching, selectionAfterTap } from './selection';
@@ -52,7 +52,7 @@ export interface SelectOptions<T, Asked = undefined> {
   /** Called by "OK" alone, for choices that closing the sheet in another way drops: see `useUntilConfirmed`. */
   onConfirm?: () => void;
   /** Those choices: closing asks first. */
-  form?: { unsaved: boolean; revert: () => void };
+  form?: { unsaved: boolean; reset: () => void };
   /** The button's label, in place of "OK". */
   confirmLabel?: string;
   /** Offered below the list: leaves nothing chosen. */
@@ -198,7 +198,7 @@ export function SelectModal<T, Asked = undefined>({
             <Text style={styles.empty}>{emptyText ?? emptyTexts[state]}</Text>
           ) : undefined
         }
-        ListFooterComponent={entriesRead && <ReadSign of={entriesRead} />}
+        ListFooterComponent={entriesRead && <LoadingOrRetry dataSource={entriesRead} />}
         renderSectionHeader={({ section: { title: name } }) =>
           name === '' ? null : (
             <TouchableOpacity

@@ -2,9 +2,9 @@ import { useState } from 'react';
 
 import { Strings } from '@/i18n';
 import { useUser } from '@/store/hooks';
-import { asList, type Told } from '@/utils/common';
+import { asList, type MaybeList } from '@/utils/common';
 
-import type { Reading } from '../hooks/useRead';
+import type { Loadable } from '../hooks/useLoad';
 import { SelectField } from './SelectField';
 import { allUnits, type Unit, unitLines } from './units';
 import { UnitTreeSheet } from './UnitTreeSheet';
@@ -13,8 +13,8 @@ interface Props {
   label: string;
   placeholder: string;
   /** All units of the company: `unitTree` makes them. */
-  units: Told<Unit>;
-  read: Reading;
+  units: MaybeList<Unit>;
+  read: Loadable;
   value: readonly Unit[];
   onChange: (chosen: Unit[]) => void;
   /** By right: others choose within their own unit. */

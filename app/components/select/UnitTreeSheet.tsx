@@ -6,11 +6,11 @@ import { asText } from '@/utils/common';
 import replaceChiNhanh from '@/utils/shorteners';
 
 import { IconButton } from '../buttons/IconButton';
-import type { Reading } from '../hooks/useRead';
+import type { Loadable } from '../hooks/useLoad';
 import { Icon } from '../icons/Icon';
 import { SlideUpModal } from '../layers/SlideUpModal';
 import { AppFlatList } from '../lists/AppFlatList';
-import { ReadSign } from '../lists/ReadSign';
+import { LoadingOrRetry } from '../placeholders/LoadingOrRetry';
 import {
   type Department,
   isChosen,
@@ -27,7 +27,7 @@ interface Props {
   title: string;
   /** Those offered. */
   units: readonly Unit[];
-  read: Reading;
+  read: Loadable;
   chosen: readonly Unit[];
   onChoose: (chosen: Unit[]) => void;
   onClose: () => void;
@@ -88,12 +88,12 @@ export function UnitTreeSheet({ visible, title, units, read, chosen, onChoose, o
       titleRight={units.length ? 'Chọn' : undefined}
       onSaveModal={leave(() => onChoose(named(draft, units)))}
       onExitModal={leave(onClose)}
-      form={{ unsaved: ticked !== undefined, revert: () => setTicked(undefined) }}
+      form={{ unsaved: ticked !== undefined, reset: () => setTicked(undefined) }}
       childComponent={
         units.length ? (
           <AppFlatList data={rows} renderItem={renderRow} keyExtractor={keyOf} renderItemSeparator={noGap} />
         ) : (
-          <ReadSign of={read} />
+          <LoadingOrRetry dataSource={read} />
         )
       }
     />

@@ -1,4 +1,4 @@
-import { asList, type Told } from '@/utils/common';
+import { asList, type MaybeList } from '@/utils/common';
 import { normalizeSearchText } from '@/utils/vietnamese';
 
 export type CheckSelected<T> = (selected: T[], entry: T) => boolean;
@@ -32,7 +32,7 @@ export function foldsOnce() {
 }
 
 export function rowsMatching<T>(
-  items: Told<T>,
+  items: MaybeList<T>,
   textOf: (entry: T, index: number) => string,
   search: string,
   {

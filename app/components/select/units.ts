@@ -1,4 +1,4 @@
-import { asList, asText, type Told } from '@/utils/common';
+import { asList, asText, type MaybeList } from '@/utils/common';
 import { sectionsBy } from '@/utils/sectionsBy';
 import replaceChiNhanh from '@/utils/shorteners';
 
@@ -24,7 +24,7 @@ interface DepartmentRow extends Pick<Unit, 'maDonVi' | 'tenDonViCha'> {
 }
 
 /** The tree of a catalogue that names departments, each with its unit. */
-export const unitTree = (rows: Told<DepartmentRow>): Unit[] =>
+export const unitTree = (rows: MaybeList<DepartmentRow>): Unit[] =>
   sectionsBy(
     rows,
     ({ maDonVi }) => maDonVi,
@@ -46,7 +46,7 @@ interface StoredRow {
 }
 
 /** A choice as back ends store it, which know no names: `named` adds them. */
-export const storedUnits = (rows: Told<StoredRow>): Unit[] =>
+export const storedUnits = (rows: MaybeList<StoredRow>): Unit[] =>
   sectionsBy(rows, ({ maDonViCha }) => maDonViCha).map(({ key, data }) => ({
     maDonVi: key,
     tenDonViCha: '',
@@ -119,20 +119,20 @@ export const named = (chosen: readonly Unit[], tree: readonly Unit[]): Unit[] =>
   });
 
 /** By the tree's names, with those that the tree doesn't have, or not yet. */
-export function withNames(chosen: readonly Unit[], tree: Told<Unit>): Unit[] {
+export function withNames(chosen: readonly Unit[], tree: MaybeList<Unit>): Unit[] {
   const known = [allUnits, ...asList(tree)];
   return chosen.flatMap(unit => (known.some(isUnit(unit)) ? named([unit], known) : [unit]));
 }
 
 /** "Bình Minh, Sông Hậu": a stored choice has no names before the tree is loaded. */
-export const unitNames = (chosen: readonly Unit[], tree: Told<Unit>) =>
+export const unitNames = (chosen: readonly Unit[], tree: MaybeList<Unit>) =>
   withNames(chosen, tree)
     .map(({ tenDonViCha }) => replaceChiNhanh(tenDonViCha))
     .filter(Boolean)
     .join(', ');
 
 /** A line for each unit, with the departments that were chosen of it. */
-export const unitLines = (chosen: readonly Unit[], tree: Told<Unit>) =>
+export const unitLines = (chosen: readonly Unit[], tree: MaybeList<Unit>) =>
   withNames(chosen, tree)
     .map(({ tenDonViCha, donViCon }) => {
       const parts = donViCon.map(({ tenPhongBan }) => tenPhongBan).join(', ');

@@ -28,7 +28,7 @@ export function useUntilConfirmed<T>(
       ref: handle,
       form: {
         unsaved: changed !== undefined && differs({ changed }, { changed: chosen }),
-        revert: () => setChanged(undefined),
+        reset: () => setChanged(undefined),
       },
       onConfirm: () => changed && onConfirm(changed),
     },

@@ -1,21 +1,21 @@
 import { Fragment, type ReactElement, type ReactNode, useCallback } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { saysNothing } from '@/store/saysNothing';
+import { isAllOmitted } from '@/services/response/isAllOmitted';
 import { AppColors, AppFonts, AppMetrics, commonStyles, widthShare } from '@/theme';
-import { asList, type Told } from '@/utils/common';
+import { asList, type MaybeList } from '@/utils/common';
 
 import { AppFlatList } from '../lists/AppFlatList';
-import { NoRows, type WhyEmpty } from '../lists/EmptySign';
 import { distinctKeys } from '../lists/rowKeys';
 import { RowsInView } from '../lists/RowsInView';
+import { DataPlaceholder, type WhyEmpty } from '../placeholders/EmptyState';
 import { type Column, TableCells } from './TableCells';
 
 export type { Column };
 
 interface Props<T> extends WhyEmpty {
   columns: Column<T>[];
-  rows: Told<T>;
+  rows: MaybeList<T>;
   idOf: (row: T, index: number) => string | number;
   /** The texts of the row of sums, by column. */
   total?: ReactNode[] | false;
@@ -56,8 +56,8 @@ export function DataTable<T>({
   headColor = AppColors.secondary2,
   headTextColor = AppColors.white,
   textSize = 12,
-  of,
-  emptyText = of ? undefined : '',
+  dataSource,
+  emptyText = dataSource ? undefined : '',
   toChoose,
   saysLoading,
   nextStep,
@@ -71,7 +71,7 @@ export function DataTable<T>({
   onLoadMore,
   loadMore,
 }: Props<T>) {
-  const why = { of, emptyText, toChoose, saysLoading, nextStep };
+  const why = { of: dataSource, emptyText, toChoose, saysLoading, nextStep };
   const renderRow = useCallback(
     ({ item, index }: { item: T; index: number }) => {
       const cells = (
@@ -126,7 +126,7 @@ export function DataTable<T>({
           style={[styles.bold, { color: headTextColor }]}
         />
       </View>
-      {total && !saysNothing(rows) && (
+      {total && !isAllOmitted(rows) && (
         <View style={[styles.row, { backgroundColor: totalColor }]}>
           <TableCells
             columns={columns}
@@ -156,7 +156,7 @@ export function DataTable<T>({
               <Fragment key={rowKey(item, index)}>{renderRow({ item, index })}</Fragment>
             )}
           />
-          {!rows?.length && <NoRows {...why} />}
+          {!rows?.length && <DataPlaceholder {...why} />}
         </>
       )}
     </View>

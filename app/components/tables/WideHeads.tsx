@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppColors, font, inkOn, scaleSize, widthShare } from '@/theme';
 import { sectionsBy } from '@/utils/sectionsBy';
 
-import { useLetters } from '../hooks/useLetters';
+import { useFontScale } from '../hooks/useFontScale';
 import { WholeText } from '../texts/WholeText';
 
 const LARGEST = 1.2;
@@ -37,7 +37,7 @@ export function WideHeads({
   headColor = AppColors.secondary2,
   turned = false,
 }: Props) {
-  const single = scaleSize(headHeight) * useLetters(LARGEST);
+  const single = scaleSize(headHeight) * useFontScale(LARGEST);
   const head = ({ title, width, headColor: own }: HeadColumn, height: number, key?: number) => (
     <Head
       key={key}

@@ -10,15 +10,15 @@ import {
 } from 'react-native';
 
 import { nativeDriver } from '@/platform/animation';
-import { saysNothing } from '@/store/saysNothing';
+import { isAllOmitted } from '@/services/response/isAllOmitted';
 import { AppColors, AppFonts, commonStyles, scaleSize, screenHeight, screenWidth, widthShare } from '@/theme';
-import { asList, asText, type Told } from '@/utils/common';
+import { asList, asText, type MaybeList } from '@/utils/common';
 import { phrase } from '@/utils/phrase';
 
-import { useLetters } from '../hooks/useLetters';
-import { NoRows, type WhyEmpty } from '../lists/EmptySign';
+import { useFontScale } from '../hooks/useFontScale';
 import { MoreSign } from '../lists/MoreSign';
-import { useEdges } from '../lists/useEdges';
+import { useRefreshAndLoadMore } from '../lists/useRefreshAndLoadMore';
+import { DataPlaceholder, type WhyEmpty } from '../placeholders/EmptyState';
 import { type Column, LARGEST, TableCell } from './TableCells';
 import { useStretch } from './useStretch';
 import { type HeadLook, WideHeads } from './WideHeads';
@@ -42,7 +42,7 @@ interface Props<T> extends HeadLook, WhyEmpty {
   stay?: number;
   /** Of the columns that scroll, the one in view at first, such as today's. */
   startAt?: number;
-  rows: Told<T>;
+  rows: MaybeList<T>;
   /** They are all as high, in design points. */
   rowHeight?: number;
   /** The background of a row. */
@@ -106,28 +106,28 @@ export function WideTable<T>({
   textSize = 12,
   sumsOnTop = false,
   sumsColor = AppColors.yellow,
-  of,
-  emptyText = of ? undefined : '',
+  dataSource,
+  emptyText = dataSource ? undefined : '',
   toChoose,
   saysLoading,
   nextStep,
-  onRefresh = of?.reload,
+  onRefresh = dataSource?.reload,
   onLoadMore,
   loadMore,
   children,
   turned = false,
   ...heads
 }: Props<T>) {
-  const rows = saysNothing(told) ? noRows : asList(told);
+  const rows = isAllOmitted(told) ? noRows : asList(told);
   const isWide = sumOf(given) > 100;
-  const letters = useLetters(isWide ? LARGEST_WIDE : LARGEST);
+  const letters = useFontScale(isWide ? LARGEST_WIDE : LARGEST);
   const columns = useMemo(() => {
     const wider = isWide ? Math.max(Math.min(letters, MOST / sumOf(given.slice(0, stay))), 1) : 1;
     return given.map(column => ({ ...column, width: column.width * wider }));
   }, [given, stay, isWide, letters]);
   const height = scaleSize(rowHeight) * letters;
   const lines = Math.max(Math.floor(rowHeight / (textSize * LINE)), 1);
-  const edges = useEdges({
+  const edges = useRefreshAndLoadMore({
     onRefresh,
     onLoadMore,
     empty: !rows.length,
@@ -168,7 +168,7 @@ export function WideTable<T>({
     if (start && isReady) scroll.current?.scrollTo({ x: start, animated: false });
   }, [start, isReady]);
 
-  const sums = !saysNothing(told) && columns.some(({ total }) => total !== undefined);
+  const sums = !isAllOmitted(told) && columns.some(({ total }) => total !== undefined);
   const grouped = columns.some(({ group }) => group !== undefined);
   const sumsOf = (side: Side<T>) => (
     <View style={[styles.row, { backgroundColor: sumsColor, height }]}>
@@ -253,8 +253,8 @@ export function WideTable<T>({
           </Animated.ScrollView>
         </View>
         {!rows.length && (
-          <NoRows
-            of={of}
+          <DataPlaceholder
+            dataSource={dataSource}
             rows={told}
             emptyText={emptyText}
             toChoose={toChoose}

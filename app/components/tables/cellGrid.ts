@@ -1,4 +1,4 @@
-import { asList, asText, type Told } from '@/utils/common';
+import { asList, asText, type MaybeList } from '@/utils/common';
 
 type Key = string | number | null | undefined;
 
@@ -8,7 +8,11 @@ const none: never[] = [];
  * Cells that come one by one, such as a figure for each branch and day: what rows and columns they make up, by the
  * first cell of each, and which cells belong to a row and column. None is taken for another when some are missing.
  */
-export function cellGrid<Cell>(told: Told<Cell>, rowOf: (cell: Cell) => Key, columnOf: (cell: Cell) => Key) {
+export function cellGrid<Cell>(
+  told: MaybeList<Cell>,
+  rowOf: (cell: Cell) => Key,
+  columnOf: (cell: Cell) => Key,
+) {
   const rows = new Map<string, Map<string, Cell[]>>();
   const firsts = { rows: [] as Cell[], columns: new Map<string, Cell>() };
   for (const cell of asList(told)) {

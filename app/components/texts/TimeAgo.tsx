@@ -3,10 +3,10 @@ import { type StyleProp, Text, type TextStyle } from 'react-native';
 import { AppTexts } from '@/theme';
 import { elapsed } from '@/utils/dates';
 
-import { useMinute } from '../hooks/useMinute';
+import { useMinuteTick } from '../hooks/useMinuteTick';
 
 /** How long something has been: "2 giờ". It keeps up by itself. */
 export function TimeAgo({ time, style }: { time: string | number; style?: StyleProp<TextStyle> }) {
-  useMinute();
+  useMinuteTick();
   return <Text style={[AppTexts.note, style]}>{elapsed(time)}</Text>;
 }

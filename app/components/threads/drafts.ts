@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import type { PickedFile } from '@/platform/filePicker';
 import { AppStore } from '@/store/AppStore';
 import { type AppAction, createReducer, named } from '@/store/createReducer';
-import { dispatch, send } from '@/store/dispatch';
+import { dispatch, dispatchForOutcome } from '@/store/dispatch';
 import { useAppSelector } from '@/store/hooks';
 
 import { isFound, type Lost, lostIn, type Said } from './lost';
@@ -101,9 +101,9 @@ export function useMessage<D extends Draft>(key: string, { thread, send: sendIt,
       const before = lostOf(sent);
       const maybeLost = before ?? lostIn(thread, sent.text);
       changeDraft<D>(key, held => ({ ...held, sending: true, lost: maybeLost }));
-      const end = await send(sendIt({ ...sent, lost: before }));
+      const end = await dispatchForOutcome(sendIt({ ...sent, lost: before }));
       if (end === 'done') return leave(sent);
-      const later = end === 'unclear' ? maybeLost : sent.lost;
+      const later = end === 'unconfirmed' ? maybeLost : sent.lost;
       changeDraft<D>(key, held => ({ ...held, sending: false, lost: later }));
     },
   };

@@ -1,7 +1,7 @@
-import type { Change } from '@/store/watchers';
+import type { WriteKind } from '@/store/watchers';
 
-import type { Entries } from '../lists/useEditedRows';
-import type { Tried } from './tried';
+import type { Entries } from '../criteria/useEditedRows';
+import type { Unconfirmed } from './unconfirmed';
 
 /*
  * What drafts look like on phones, where they outlive versions of the app: nothing here may be renamed, whatever the code
@@ -12,15 +12,15 @@ import type { Tried } from './tried';
 export const DRAFTS = 'drafts.1';
 
 const kinds = {
-  sets: 'update',
-  adds: 'create',
+  updates: 'update',
+  creates: 'create',
   sends: 'send',
-  steps: 'transition',
+  transitions: 'transition',
   deletes: 'delete',
-} as const satisfies Record<Change, string>;
+} as const satisfies Record<WriteKind, string>;
 
-interface Unconfirmed<V> {
-  kind: (typeof kinds)[Change];
+interface UnconfirmedDraft<V> {
+  kind: (typeof kinds)[WriteKind];
   versions: readonly V[];
 }
 
@@ -29,14 +29,14 @@ export interface Draft {
   /** The title of its screen, by which users find it. */
   screen?: string;
   /** Set if some of it was sent and may be saved. */
-  unconfirmed?: Unconfirmed<unknown> | boolean;
+  unconfirmed?: UnconfirmedDraft<unknown> | boolean;
 }
 
 /** The draft of a `useForm`. */
 export interface FormDraft<V> extends Draft {
   value: V;
   saved: V;
-  unconfirmed?: Unconfirmed<V>;
+  unconfirmed?: UnconfirmedDraft<V>;
   start: V;
   startedAt: number;
   /** The fields that still have what the form started with. */
@@ -49,24 +49,26 @@ interface RowEdit<Row> {
   base: Partial<Row>;
 }
 
-/** The draft of a `useSheet`. */
+/** The draft of a `useCriteriaForm`. */
 export interface CriteriaDraft<Row, Head> extends Draft {
   rows: RowEdit<Row>[];
   head: RowEdit<Head>[];
-  unconfirmed?: Unconfirmed<{ rows: readonly Row[]; head: Head }>;
+  unconfirmed?: UnconfirmedDraft<{ rows: readonly Row[]; head: Head }>;
 }
 
-export const toUnconfirmed = <V>(tried: Tried<V> | undefined): Unconfirmed<V> | undefined =>
-  tried && { kind: kinds[tried.change], versions: tried.versions };
+export const toUnconfirmed = <V>(unconfirmed: Unconfirmed<V> | undefined): UnconfirmedDraft<V> | undefined =>
+  unconfirmed && { kind: kinds[unconfirmed.change], versions: unconfirmed.versions };
 
-export const fromUnconfirmed = <V>(unconfirmed: Unconfirmed<V> | undefined): Tried<V> | undefined =>
+export const fromUnconfirmed = <V>(
+  unconfirmed: UnconfirmedDraft<V> | undefined,
+): Unconfirmed<V> | undefined =>
   unconfirmed && {
-    change: (Object.keys(kinds) as Change[]).find(change => kinds[change] === unconfirmed.kind)!,
+    change: (Object.keys(kinds) as WriteKind[]).find(change => kinds[change] === unconfirmed.kind)!,
     versions: unconfirmed.versions,
   };
 
 export const toEdits = <Row>(entries: Entries<Row>): RowEdit<Row>[] =>
-  entries.map(([id, { own, begun }]) => ({ id, own, base: begun }));
+  entries.map(([id, { own, base }]) => ({ id, own, base }));
 
 export const fromEdits = <Row>(edits: readonly RowEdit<Row>[]): Entries<Row> =>
-  edits.map(({ id, own, base }) => [id, { own, begun: base }]);
+  edits.map(({ id, own, base }) => [id, { own, base }]);

@@ -1,24 +1,24 @@
-import type { End } from '@/store/ends';
-import type { Change } from '@/store/watchers';
+import type { ActionOutcome } from '@/store/outcomes';
+import type { WriteKind } from '@/store/watchers';
 import dayjs, { type Day } from '@/utils/dates';
 
 import {
-  answered,
-  begun,
-  canSetBack,
-  filled,
+  applyInput,
+  baseVersionsOf,
+  canReset,
+  dropEdits,
   type FormState,
-  foundAgain,
-  givenUp,
   isUnsaved,
-  keptOf,
-  knownOf,
-  onDay,
-  sent,
-  setBack,
-  setStored,
-  triedOf,
-  typed,
+  markSent,
+  mergeLoaded,
+  moveToDay,
+  resetForm,
+  restoreForm,
+  setSaved,
+  settleForm,
+  startForm,
+  toDraft,
+  unconfirmedOf,
 } from './formState';
 
 interface Roll {
@@ -31,20 +31,20 @@ const start: Roll = { name: 'Cây 1', note: '' };
 const type =
   (note: string): Event =>
   form =>
-    typed(form, { note });
+    applyInput(form, { note });
 const read =
   (roll: Partial<Roll>): Event =>
   form =>
-    filled(form, roll);
-const send: Event = form => sent(form, form.value);
+    mergeLoaded(form, roll);
+const send: Event = form => markSent(form, form.value);
 const end =
-  (how: End, change: Change = 'sets'): Event =>
+  (how: ActionOutcome, change: WriteKind = 'updates'): Event =>
   form =>
-    answered(form, how, change);
-const lose = (change: Change): Event[] => [send, end('unclear', change)];
-const back: Event = form => setBack(form);
+    settleForm(form, how, change);
+const lose = (change: WriteKind): Event[] => [send, end('unconfirmed', change)];
+const back: Event = form => resetForm(form);
 
-const after = (events: Event[]) => events.reduce((form, event) => event(form), begun(start, 0));
+const after = (events: Event[]) => events.reduce((form, event) => event(form), startForm(start, 0));
 
 test.each<[string, Event[], note: string, { unsaved?: boolean; tries?: number; kept?: string }]>([
   ['typed, and emptied again', [type('ố'), type('')], '', {}],
@@ -61,24 +61,24 @@ test.each<[string, Event[], note: string, { unsaved?: boolean; tries?: number; k
   ['dropped while it is on its way', [type('ố'), send, type('ố to'), back, end('done')], 'ố', {}],
 
   // Nobody knows whether a new record is stored before the user has looked.
-  ['a lost new one', [type('ố'), ...lose('adds')], 'ố', { unsaved: true, tries: 1, kept: 'ố' }],
+  ['a lost new one', [type('ố'), ...lose('creates')], 'ố', { unsaved: true, tries: 1, kept: 'ố' }],
   [
     'a lost new one, emptied and read as it began',
-    [type('ố'), ...lose('adds'), type(''), read(start)],
+    [type('ố'), ...lose('creates'), type(''), read(start)],
     '',
     { tries: 1, kept: '' },
   ],
-  ['a lost new one, read', [type('ố'), ...lose('adds'), read({ note: 'ố' })], 'ố', {}],
-  ['a lost new one, begun anew', [type('ố'), ...lose('adds'), back], '', {}],
+  ['a lost new one, read', [type('ố'), ...lose('creates'), read({ note: 'ố' })], 'ố', {}],
+  ['a lost new one, begun anew', [type('ố'), ...lose('creates'), back], '', {}],
   [
     'a lost new one, refused the second time',
-    [type('ố'), ...lose('adds'), send, back, end('failed')],
+    [type('ố'), ...lose('creates'), send, back, end('failed')],
     'ố',
     { unsaved: true, tries: 1, kept: 'ố' },
   ],
   [
     'a lost step, whose record was read',
-    [type('ố'), ...lose('steps'), read({})],
+    [type('ố'), ...lose('transitions'), read({})],
     'ố',
     { unsaved: true, kept: 'ố' },
   ],
@@ -86,35 +86,35 @@ test.each<[string, Event[], note: string, { unsaved?: boolean; tries?: number; k
   // A correction has to be set again, be it to what it was.
   [
     'a lost correction, set back by hand',
-    [type('ố'), ...lose('sets'), type('')],
+    [type('ố'), ...lose('updates'), type('')],
     '',
     { unsaved: true, tries: 1, kept: '' },
   ],
   [
     'a lost correction, set back by a press',
-    [type('ố'), ...lose('sets'), back],
+    [type('ố'), ...lose('updates'), back],
     '',
     { unsaved: true, tries: 1, kept: '' },
   ],
   [
     'a lost correction, read as it was',
-    [type('ố'), ...lose('sets'), read({ note: '' })],
+    [type('ố'), ...lose('updates'), read({ note: '' })],
     'ố',
     { unsaved: true, tries: 1, kept: 'ố' },
   ],
-  ['a lost correction, read', [type('ố'), ...lose('sets'), read({ note: 'ố' })], 'ố', {}],
-  ['a lost correction, stored', [type('ố'), ...lose('sets'), type(''), send, end('done')], '', {}],
+  ['a lost correction, read', [type('ố'), ...lose('updates'), read({ note: 'ố' })], 'ố', {}],
+  ['a lost correction, stored', [type('ố'), ...lose('updates'), type(''), send, end('done')], '', {}],
 
   // Closed meanwhile.
   [
     'given up but for what went out',
-    [type('ố'), send, type('ố to'), givenUp, end('failed')],
+    [type('ố'), send, type('ố to'), dropEdits, end('failed')],
     'ố',
     { unsaved: true, kept: 'ố' },
   ],
   [
     'corrected while it went out again',
-    [type('ố'), ...lose('sets'), send, type('ố to'), end('failed')],
+    [type('ố'), ...lose('updates'), send, type('ố to'), end('failed')],
     'ố to',
     { unsaved: true, tries: 1, kept: 'ố to' },
   ],
@@ -123,41 +123,41 @@ test.each<[string, Event[], note: string, { unsaved?: boolean; tries?: number; k
   expect({
     note: form.value.note,
     unsaved: isUnsaved(form),
-    tries: triedOf(form)?.versions.length ?? 0,
-    kept: keptOf(form)?.value.note,
+    tries: unconfirmedOf(form)?.versions.length ?? 0,
+    kept: toDraft(form)?.value.note,
   }).toEqual({ note, unsaved, tries, kept });
 });
 
 test('what is on its way may be stored should the app end', () => {
-  const kept = keptOf(after([type('ố'), send]))!;
+  const kept = toDraft(after([type('ố'), send]))!;
   expect(kept.unconfirmed).toEqual({ kind: 'create', versions: [{ ...start, note: 'ố' }] });
-  const found = foundAgain(kept, { ...start, name: 'Cây 2' });
+  const found = restoreForm(kept, { ...start, name: 'Cây 2' });
   expect(found).toMatchObject({ value: { note: 'ố' }, stored: { name: 'Cây 2' } });
 });
 
 test('what others have stored comes in where the user has changed nothing, and he is known to have begun before', () => {
   const form = after([type('ố'), read({ name: 'Cây 2', note: 'rách' })]);
   expect(form.value).toEqual({ name: 'Cây 2', note: 'ố' });
-  expect(knownOf(form)).toEqual([{ name: 'Cây 2', note: '' }]);
+  expect(baseVersionsOf(form)).toEqual([{ name: 'Cây 2', note: '' }]);
   expect(back(form).value.note).toBe('rách');
-  expect(canSetBack(after([type('ố'), ...lose('sets'), back]))).toBe(false);
+  expect(canReset(after([type('ố'), ...lose('updates'), back]))).toBe(false);
 });
 
 test('of several parts an answer tells of its own alone', () => {
   const partOf = ({ name }: Roll) => name;
-  const first = after([type('ố'), ...lose('adds')]);
-  const second = sent(typed(first, { name: 'Cây 2' }), { ...start, name: 'Cây 2' });
-  expect(triedOf(second, partOf)).toBeUndefined();
-  const stored = answered(setStored(second, { note: '' }), 'done', 'adds', partOf);
-  expect(triedOf(stored, partOf)).toBeUndefined();
-  expect(triedOf(typed(stored, start), partOf)?.versions).toHaveLength(1);
+  const first = after([type('ố'), ...lose('creates')]);
+  const second = markSent(applyInput(first, { name: 'Cây 2' }), { ...start, name: 'Cây 2' });
+  expect(unconfirmedOf(second, partOf)).toBeUndefined();
+  const stored = settleForm(setSaved(second, { note: '' }), 'done', 'creates', partOf);
+  expect(unconfirmedOf(stored, partOf)).toBeUndefined();
+  expect(unconfirmedOf(applyInput(stored, start), partOf)?.versions).toHaveLength(1);
 });
 
 test('a choice goes with what it belonged to', () => {
   const entered: { unit: string; team?: string; note: string } = { unit: 'A', team: 'A1', note: '' };
-  const form = typed(begun(entered, 0), { note: 'gấp' }, { unit: ['team'] });
+  const form = applyInput(startForm(entered, 0), { note: 'gấp' }, { unit: ['team'] });
   expect(form.value.team).toBe('A1');
-  expect(typed(form, { unit: 'B' }, { unit: ['team'] }).value).toEqual({ unit: 'B', note: 'gấp' });
+  expect(applyInput(form, { unit: 'B' }, { unit: ['team'] }).value).toEqual({ unit: 'B', note: 'gấp' });
 });
 
 describe('on the next day', () => {
@@ -176,20 +176,23 @@ describe('on the next day', () => {
     ['nor an end days after its chosen start', 1, { start: at('02T12:00') }, '02 12:00', '02 13:00'],
   ])('%s', (_, hours, chosen, from, to) => {
     const monday = at('02T12:00');
-    const form = typed(begun(begin(monday, hours), monday.valueOf()), { title: 'Duyệt mẫu', ...chosen });
+    const form = applyInput(startForm(begin(monday, hours), monday.valueOf()), {
+      title: 'Duyệt mẫu',
+      ...chosen,
+    });
     // As the phone keeps it.
-    const found = foundAgain(keptOf(form)!, begin(monday, hours));
+    const found = restoreForm(toDraft(form)!, begin(monday, hours));
     const tuesday = at('03T09:00');
-    const { value } = onDay(found, () => begin(tuesday, hours), tuesday.valueOf());
+    const { value } = moveToDay(found, () => begin(tuesday, hours), tuesday.valueOf());
     expect([value.start, value.end].map(time => time.format('DD HH:mm'))).toEqual([from, to]);
   });
 
   test('what went out stays on its day', () => {
     const monday = at('02T12:00');
-    const form = begun(begin(monday, 1), monday.valueOf());
-    const out = sent(form, form.value);
+    const form = startForm(begin(monday, 1), monday.valueOf());
+    const out = markSent(form, form.value);
     const next = () => begin(at('03T09:00'), 1);
-    for (const one of [out, answered(out, 'unclear', 'adds')])
-      expect(onDay(one, next, at('03T09:00').valueOf())).toBe(one);
+    for (const one of [out, settleForm(out, 'unconfirmed', 'creates')])
+      expect(moveToDay(one, next, at('03T09:00').valueOf())).toBe(one);
   });
 });

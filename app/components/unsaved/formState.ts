@@ -1,28 +1,28 @@
-import type { End } from '@/store/ends';
-import type { Change } from '@/store/watchers';
+import type { ActionOutcome } from '@/store/outcomes';
+import type { WriteKind } from '@/store/watchers';
+import { afterChoice, type Dependents } from '@/utils/afterChoice';
 import { sameDay } from '@/utils/dates';
-import { goneOn } from '@/utils/goneOn';
 import { pick } from '@/utils/merge';
 import type { RecordId } from '@/utils/recordId';
-import { wordsOf } from '@/utils/words';
+import { rollForward } from '@/utils/rollForward';
+import { toComparable } from '@/utils/toComparable';
 
-import { afterChoice, type Dependents } from '../layers/afterChoice';
-import { differs, enteredFields } from './differs';
+import { differingFields, differs } from './differs';
 import { type FormDraft, fromUnconfirmed, toUnconfirmed } from './drafts';
-import { mayBeStored, type Out, triedAfter, triedBut } from './tried';
+import { type PendingSave, unconfirmedAfter, withInFlight, withoutVersions } from './unconfirmed';
 
 /**
  * What a form holds. Whatever happens to it is a function here, which gives the next value: that goes on when the form is
  * closed, as an answer can come later.
  */
-export interface FormState<V> extends Out<V> {
+export interface FormState<V> extends PendingSave<V> {
   value: V;
   /** As it was before anything was entered, or as the back end has taken it. */
   stored: V;
   /** What he has changed and others have stored otherwise since, as it was before. */
   before?: Partial<V>;
   /** As it was sent, and what is stored by that if all goes well: with what has been read or stored since. */
-  onItsWay?: { went: V; now: V; change?: Change };
+  inFlight?: { went: V; now: V; change?: WriteKind };
   /** He has tried to send it: then it says what is refused. */
   pressed: boolean;
   /** The day it was begun on, and what stood there then. */
@@ -45,13 +45,13 @@ const changed = <V extends object>(held: V, entered: Entered<V>): V => ({
 const isPartOf =
   <V>(value: V, partOf: PartOf<V>) =>
   (version: V) =>
-    !partOf || wordsOf(partOf(version)) === wordsOf(partOf(value));
+    !partOf || toComparable(partOf(version)) === toComparable(partOf(value));
 
 /** Only the very same value is untouched: choosing the time that stands there is a choice. */
 const untouchedOf = <V extends object>({ value, first }: FormState<V>) =>
   (Object.keys(first.start) as (keyof V)[]).filter(field => value[field] === first.start[field]);
 
-export const begun = <V>(start: V, day: number, given = start): FormState<V> => ({
+export const startForm = <V>(start: V, day: number, given = start): FormState<V> => ({
   value: given,
   stored: start,
   pressed: false,
@@ -59,18 +59,18 @@ export const begun = <V>(start: V, day: number, given = start): FormState<V> => 
 });
 
 /** The form as its draft has it. `start` is what a form begins with today. */
-export function foundAgain<V extends object>(draft: FormDraft<V>, start: V): FormState<V> {
+export function restoreForm<V extends object>(draft: FormDraft<V>, start: V): FormState<V> {
   // An update of the app has added them: missing in one version alone they would count as changed by the user.
   const newFields = (Object.keys(start) as (keyof V)[]).filter(field => !(field in draft.start));
   const complete = (version: V): V => ({ ...pick(start, newFields), ...version });
 
   const value = complete(draft.value);
-  const tried = fromUnconfirmed(draft.unconfirmed);
+  const unconfirmed = fromUnconfirmed(draft.unconfirmed);
   return {
     value,
     // Whoever begins anew after a lost answer may do so on another day.
-    stored: tried?.change === 'adds' ? start : complete(draft.saved),
-    tried: tried && { ...tried, versions: tried.versions.map(complete) },
+    stored: unconfirmed?.change === 'creates' ? start : complete(draft.saved),
+    unconfirmed: unconfirmed && { ...unconfirmed, versions: unconfirmed.versions.map(complete) },
     pressed: false,
     first: {
       day: draft.startedAt,
@@ -80,7 +80,7 @@ export function foundAgain<V extends object>(draft: FormDraft<V>, start: V): For
 }
 
 /** The user has changed something. */
-export const typed = <V extends object>(
+export const applyInput = <V extends object>(
   form: FormState<V>,
   entered: Entered<V>,
   dependents?: Dependents<V>,
@@ -90,58 +90,58 @@ export const typed = <V extends object>(
 });
 
 /** The record was read, which can happen at any time: what the user has changed stays. */
-export function filled<V extends object>(form: FormState<V>, read: Entered<V>): FormState<V> {
-  const { stored, before, tried, onItsWay } = form;
-  const versions = tried?.versions ?? [];
-  const enteredIn = (own: V) => [stored, ...versions].flatMap(version => enteredFields(own, version));
+export function mergeLoaded<V extends object>(form: FormState<V>, read: Entered<V>): FormState<V> {
+  const { stored, before, unconfirmed, inFlight } = form;
+  const versions = unconfirmed?.versions ?? [];
+  const enteredIn = (own: V) => [stored, ...versions].flatMap(version => differingFields(own, version));
   const withRead = (own: V): V => ({ ...changed(own, read), ...pick(own, enteredIn(own)) });
 
   const newest = changed(stored, read);
   const value = withRead(form.value);
   const entered = enteredIn(form.value);
-  const differing = enteredFields(value, newest).filter(field => entered.includes(field));
+  const differing = differingFields(value, newest).filter(field => entered.includes(field));
   // What a new record begins with can be read again too: that tells nothing.
   const tells =
-    tried?.change !== 'adds' ||
+    unconfirmed?.change !== 'creates' ||
     (differs(newest, stored) && versions.some(version => !differs(version, newest)));
   // It has turned out to be stored; of a step the record's state tells.
-  const isFound = tried?.change === 'steps' || (tells && !differs(value, newest));
+  const isFound = unconfirmed?.change === 'transitions' || (tells && !differs(value, newest));
   return {
     ...form,
     value,
     stored: newest,
     before: pick({ ...stored, ...before }, differing),
-    tried: isFound ? undefined : tried,
-    onItsWay: onItsWay && { ...onItsWay, now: withRead(onItsWay.now) },
+    unconfirmed: isFound ? undefined : unconfirmed,
+    inFlight: inFlight && { ...inFlight, now: withRead(inFlight.now) },
   };
 }
 
 /** The back end holds this by now. */
-export const setStored = <V extends object>(form: FormState<V>, taken: Entered<V>): FormState<V> => ({
+export const setSaved = <V extends object>(form: FormState<V>, taken: Entered<V>): FormState<V> => ({
   ...form,
   value: changed(form.value, taken),
   stored: changed(form.stored, taken),
-  onItsWay: form.onItsWay && { ...form.onItsWay, now: changed(form.onItsWay.now, taken) },
+  inFlight: form.inFlight && { ...form.inFlight, now: changed(form.inFlight.now, taken) },
 });
 
-export const pressed = <V>(form: FormState<V>): FormState<V> => ({ ...form, pressed: true });
+export const markSubmitted = <V>(form: FormState<V>): FormState<V> => ({ ...form, pressed: true });
 
-export const sent = <V>(form: FormState<V>, went: V, change?: Change): FormState<V> => ({
+export const markSent = <V>(form: FormState<V>, went: V, change?: WriteKind): FormState<V> => ({
   ...form,
-  onItsWay: { went, now: went, change },
+  inFlight: { went, now: went, change },
 });
 
-/** What was sent has come to its end. Of a part, `setStored` has told what the back end took. */
-export function answered<V>(
-  { onItsWay, ...form }: FormState<V>,
-  end: End,
-  change: Change,
+/** What was sent has come to its end. Of a part, `setSaved` has told what the back end took. */
+export function settleForm<V>(
+  { inFlight, ...form }: FormState<V>,
+  end: ActionOutcome,
+  change: WriteKind,
   partOf?: PartOf<V>,
 ): FormState<V> {
-  const { went, now } = onItsWay!;
-  const tried = triedAfter({ ...form, onItsWay }, end, change, isPartOf(went, partOf));
-  if (end !== 'done') return { ...form, tried };
-  if (partOf) return { ...form, pressed: false, tried };
+  const { went, now } = inFlight!;
+  const unconfirmed = unconfirmedAfter({ ...form, inFlight }, end, change, isPartOf(went, partOf));
+  if (end !== 'done') return { ...form, unconfirmed };
+  if (partOf) return { ...form, pressed: false, unconfirmed };
   return { value: form.value, stored: now, pressed: false, first: form.first };
 }
 
@@ -149,41 +149,42 @@ export function answered<V>(
  * Back to what is stored, but for what is known not to be. Nothing takes back what is on its way; a correction that may be
  * stored has to be set again.
  */
-export function setBack<V>(
+export function resetForm<V>(
   form: FormState<V>,
   partOf?: PartOf<V>,
   except?: (entered: V) => Partial<V>,
 ): FormState<V> {
-  const { value, stored, tried, onItsWay, first } = form;
-  if (onItsWay) return { ...form, value: { ...onItsWay.now, ...except?.(value) } };
+  const { value, stored, unconfirmed, inFlight, first } = form;
+  if (inFlight) return { ...form, value: { ...inFlight.now, ...except?.(value) } };
   return {
     value: { ...stored, ...except?.(value) },
     stored,
-    tried: tried?.change === 'sets' ? tried : triedBut(tried, isPartOf(value, partOf)),
+    unconfirmed:
+      unconfirmed?.change === 'updates' ? unconfirmed : withoutVersions(unconfirmed, isPartOf(value, partOf)),
     pressed: false,
     first,
   };
 }
 
 /** Whether that would drop anything. */
-export const canSetBack = <V extends object>({ value, stored, tried, onItsWay }: FormState<V>) =>
-  !onItsWay && (tried?.change !== 'sets' || differs(value, stored));
+export const canReset = <V extends object>({ value, stored, unconfirmed, inFlight }: FormState<V>) =>
+  !inFlight && (unconfirmed?.change !== 'updates' || differs(value, stored));
 
 /** After midnight, what nobody has chosen goes on to the new day. */
-export function onDay<V extends object>(
+export function moveToDay<V extends object>(
   form: FormState<V>,
   initial: V | (() => V),
   now: number,
 ): FormState<V> {
-  const { value, stored, tried, onItsWay, first } = form;
+  const { value, stored, unconfirmed, inFlight, first } = form;
   // What went out did so with the day that stands there.
-  if (tried || onItsWay || sameDay(first.day, now)) return form;
+  if (unconfirmed || inFlight || sameDay(first.day, now)) return form;
   const start = typeof initial === 'function' ? initial() : initial;
   // What led to the form, such as the roll before, can be unknown when it is found again.
-  const ofDay = enteredFields(start, first.start).filter(field => start[field]);
+  const ofDay = differingFields(start, first.start).filter(field => start[field]);
   const untouched = untouchedOf(form);
   const chosen = (Object.keys(value) as (keyof V)[]).filter(field => !untouched.includes(field));
-  const next = goneOn(value, { ...value, ...pick(start, ofDay) }, chosen);
+  const next = rollForward(value, { ...value, ...pick(start, ofDay) }, chosen);
   const later = pick(
     next,
     ofDay.filter(field => untouched.includes(field)),
@@ -197,43 +198,44 @@ export function onDay<V extends object>(
 }
 
 /** Closed, after a question: what has been changed since it went out is given up, what is on its way isn't. */
-export const givenUp = <V>(form: FormState<V>): FormState<V> =>
-  form.onItsWay ? { ...form, value: form.onItsWay.now } : form;
+export const dropEdits = <V>(form: FormState<V>): FormState<V> =>
+  form.inFlight ? { ...form, value: form.inFlight.now } : form;
 
 /** What may be stored of the part that stands there. */
-export const triedOf = <V>({ value, tried }: FormState<V>, partOf?: PartOf<V>) => {
+export const unconfirmedOf = <V>({ value, unconfirmed }: FormState<V>, partOf?: PartOf<V>) => {
   const isIt = isPartOf(value, partOf);
-  return triedBut(tried, version => !isIt(version));
+  return withoutVersions(unconfirmed, version => !isIt(version));
 };
 
 /** How everything was before he began, with what he has sent since without an answer. */
-export const knownOf = <V>(form: FormState<V>, partOf?: PartOf<V>): readonly V[] => [
+export const baseVersionsOf = <V>(form: FormState<V>, partOf?: PartOf<V>): readonly V[] => [
   { ...form.stored, ...form.before },
-  ...(triedOf(form, partOf)?.versions ?? []),
+  ...(unconfirmedOf(form, partOf)?.versions ?? []),
 ];
 
 /** Whether something stands there that isn't stored, nor on its way. */
 export function isUnsaved<V extends object>(
-  { value, stored, tried, onItsWay }: FormState<V>,
+  { value, stored, unconfirmed, inFlight }: FormState<V>,
   matters?: (value: V) => boolean,
 ): boolean {
   // What may have been set otherwise has to be set again, be it to what it was.
-  const isSetBack = tried?.change === 'sets' && tried.versions.some(version => differs(value, version));
-  return isSetBack || ((matters?.(value) ?? true) && differs(value, onItsWay?.now ?? stored));
+  const isSetBack =
+    unconfirmed?.change === 'updates' && unconfirmed.versions.some(version => differs(value, version));
+  return isSetBack || ((matters?.(value) ?? true) && differs(value, inFlight?.now ?? stored));
 }
 
 /** The draft of what would be missed if the form went now. */
-export function keptOf<V extends object>(
+export function toDraft<V extends object>(
   form: FormState<V>,
   matters?: (value: V) => boolean,
 ): FormDraft<V> | undefined {
   const { value, first } = form;
-  const tried = mayBeStored(form);
-  if (!tried && !isUnsaved(form, matters)) return undefined;
+  const unconfirmed = withInFlight(form);
+  if (!unconfirmed && !isUnsaved(form, matters)) return undefined;
   return {
     value,
-    saved: knownOf(form)[0],
-    unconfirmed: toUnconfirmed(tried),
+    saved: baseVersionsOf(form)[0],
+    unconfirmed: toUnconfirmed(unconfirmed),
     start: first.start,
     startedAt: first.day,
     untouched: untouchedOf(form),

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { lockLandscape, lockPortrait } from '@/platform/screen';
+import { lockLandscape, lockPortrait } from '@/platform/display';
 
 import type { PlayerProps } from './types';
 

@@ -1,7 +1,7 @@
 import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
+import { responseAs } from '@/services/response/responseAs';
 import { pagesOf } from '@/store/pages';
-import { told } from '@/store/told';
 
 import { maintenance, plannedLine } from './maintenance/types';
 import { repair, repairRequest } from './repairs/types';
@@ -13,7 +13,7 @@ const pages = pagesOf(DeviceSlice);
 const pageOf =
   <Row, Query extends object>(path: string, row: Row) =>
   (query: Query, page: number) =>
-    told({ result: [row] }, request(Endpoints.DEVICE + path, 'get', { ...query, page }));
+    responseAs({ result: [row] }, request(Endpoints.DEVICE + path, 'get', { ...query, page }));
 
 interface OfMachine {
   id_TaiSan: number;

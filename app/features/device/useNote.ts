@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { useForm } from '@/components/hooks/useForm';
-import { withOthers } from '@/components/unsaved/withOthers';
+import { resolveConflicts } from '@/conflicts/resolveConflicts';
 import type { AppAction } from '@/store/createReducer';
 
 /**
@@ -16,7 +16,7 @@ export interface TypedNote {
 /** Returns the note to send. If a colleague has changed it meanwhile, the mechanic chooses a version. */
 export async function newestNote({ note, known }: TypedNote, newest: string, label = 'Ghi chú') {
   const versions = known.map(version => ({ note: version }));
-  return (await withOthers({ note }, versions, { note: newest }, { note: label })).note;
+  return (await resolveConflicts({ note }, versions, { note: newest }, { note: label })).note;
 }
 
 /**
@@ -24,8 +24,11 @@ export async function newestNote({ note, known }: TypedNote, newest: string, lab
  * `stored` its note.
  */
 export function useNote(record: unknown, stored = '') {
-  const { value, change, fill, sending, submit } = useForm({ note: stored }, { send: () => undefined });
-  const fillIn = useEffectEvent(fill);
+  const { value, change, fillUntouched, sending, submit } = useForm(
+    { note: stored },
+    { send: () => undefined },
+  );
+  const fillIn = useEffectEvent(fillUntouched);
   useEffect(() => {
     if (record) fillIn({ note: stored });
   }, [record, stored]);

@@ -1,9 +1,9 @@
-import type { ReadState } from '@/components/hooks/useRead';
+import type { LoadState } from '@/components/hooks/useLoad';
 import type { Draft } from '@/components/threads/drafts';
 import type { Lost } from '@/components/threads/lost';
 import type { PickedFile } from '@/platform/filePicker';
+import { maybe } from '@/services/response/responseAs';
 import type { RecordList } from '@/store/recordList';
-import { maybe } from '@/store/told';
 import type { Photo } from '@/utils/photos';
 
 export const PREFIX = 'app/features/hrm/';
@@ -187,7 +187,7 @@ export interface ChatState {
   /** Whether there may be older ones. */
   next: boolean;
   /** Whether the newest have been read since the room was opened or the connection broke: before, some may be missing. */
-  newest: ReadState;
+  newest: LoadState;
 }
 
 /** What is being written in a room, or came back because it couldn't be sent. */

@@ -1,6 +1,6 @@
-import { outside } from '../outside';
+import { mockServiceUrl } from '../mockServices';
 
 export async function listedVersion(packageId: string): Promise<string> {
-  const reply = await fetch(outside(`store?id=${packageId}`));
+  const reply = await fetch(mockServiceUrl(`store?id=${packageId}`));
   return (await reply.json()).version;
 }

@@ -1,6 +1,6 @@
 import * as Updates from 'expo-updates';
 
-import { stored } from '@/utils/stored';
+import { storageItem } from '@/utils/storageItem';
 
 /** The label of the script bundle installed over the air, "v" and a number; none when the built-in one runs. */
 export async function installedBundle(): Promise<string | undefined> {
@@ -10,7 +10,7 @@ export async function installedBundle(): Promise<string | undefined> {
 }
 
 /** The bundle for which the app has restarted last. */
-const restartedFor = stored('restarted_for_bundle', '');
+const restartedFor = storageItem('restarted_for_bundle', '');
 
 /**
  * Phones download any newer bundle, but start only one for their own native half: any other would be offered again after each

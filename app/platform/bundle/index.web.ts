@@ -1,4 +1,4 @@
-import { outside } from '../outside';
+import { mockServiceUrl } from '../mockServices';
 
 const LABEL = 'bundle';
 
@@ -8,7 +8,7 @@ export async function installedBundle(): Promise<string | undefined> {
 }
 
 const offered = async (): Promise<string | undefined> =>
-  (await (await fetch(outside('bundle'))).json()).label;
+  (await (await fetch(mockServiceUrl('bundle'))).json()).label;
 
 export async function isBundleOffered(): Promise<boolean> {
   const label = await offered();

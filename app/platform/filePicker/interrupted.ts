@@ -1,6 +1,6 @@
 import { Directory, File, Paths } from 'expo-file-system';
 
-import { stored } from '@/utils/stored';
+import { storageItem } from '@/utils/storageItem';
 
 /** For whom, and for which record, a photo is taken. */
 export interface PhotoTarget {
@@ -11,7 +11,7 @@ export interface PhotoTarget {
 }
 
 /** The target for which the camera or the library is open, and since when. */
-const askedFor = stored('photos_asked_for', { target: undefined as PhotoTarget | undefined, since: 0 });
+const askedFor = storageItem('photos_asked_for', { target: undefined as PhotoTarget | undefined, since: 0 });
 
 /** A phone with little memory closes the app behind its camera: it has to know later for which target that was open. */
 export async function pickFor<T>(target: PhotoTarget | undefined, pick: () => Promise<T>): Promise<T> {

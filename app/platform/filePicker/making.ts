@@ -1,5 +1,5 @@
 import { dialogs } from '@/notices/dialogs';
-import { inTime, TIMEOUT } from '@/services/timeouts';
+import { TIMEOUT, withTimeout } from '@/services/timeouts';
 
 /**
  * What the user picks, until the app has it. A phone's picker closes before: an iPhone may fetch a photo from the cloud first,
@@ -26,7 +26,7 @@ const mayGoWithout = () =>
 
 async function waitForAll() {
   while (making.size) {
-    const isLate = await inTime(Promise.allSettled(making), TIMEOUT).then(
+    const isLate = await withTimeout(Promise.allSettled(making), TIMEOUT).then(
       () => false,
       () => true,
     );

@@ -1,8 +1,8 @@
 import { File } from 'expo-file-system';
 import { Platform } from 'react-native';
 
-import { Failure, NoAnswer } from '@/services/normalizeError';
-import { inTime, TIMEOUT } from '@/services/timeouts';
+import { Failure, ServerUnreachableError } from '@/services/normalizeError';
+import { TIMEOUT, withTimeout } from '@/services/timeouts';
 import { extensionOf, typeOf } from '@/utils/fileTypes';
 import { randomID } from '@/utils/ids';
 
@@ -58,8 +58,8 @@ async function bring(address: string, file: Pick<StoredFile, 'name' | 'type'>): 
     const saved = reply.status < 400 ? await saveReply(reply, file, onProgress) : undefined;
     return { status: reply.status, uri: saved?.uri };
   };
-  const { status, uri } = await inTime(read, TIMEOUT, abandoned).catch(() => {
-    throw new NoAnswer();
+  const { status, uri } = await withTimeout(read, TIMEOUT, abandoned).catch(() => {
+    throw new ServerUnreachableError();
   });
   if (!uri) throw new Failure(status, `Không đọc được tệp (${status})`);
   return uri;

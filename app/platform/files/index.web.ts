@@ -1,4 +1,4 @@
-import { Failure, NoAnswer } from '@/services/normalizeError';
+import { Failure, ServerUnreachableError } from '@/services/normalizeError';
 
 import type { FileReply } from '../fetchFile';
 import { eachChunk, type OnProgress } from '../fetchFile/eachChunk';
@@ -6,7 +6,7 @@ import type { SavedFile, StoredFile } from '.';
 
 async function read(uri: string): Promise<Blob> {
   const reply = await fetch(uri).catch((failure: Error) => {
-    throw uri.startsWith('http') ? new NoAnswer() : failure;
+    throw uri.startsWith('http') ? new ServerUnreachableError() : failure;
   });
   // Else the server's excuse would travel in place of the file.
   if (!reply.ok) throw new Failure(reply.status, `Không đọc được tệp (${reply.status})`);

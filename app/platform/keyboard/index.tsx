@@ -21,7 +21,7 @@ import {
   type ViewProps,
 } from 'react-native';
 
-import { placeOf } from '../place';
+import { measureView } from '../measure';
 import { InForm } from './inForm';
 
 interface AboveKeyboardProps extends PropsWithChildren<Pick<ViewProps, 'pointerEvents'>> {
@@ -69,7 +69,7 @@ export function AboveKeyboard({ enabled = true, pointerEvents, children }: Above
         ref={frame}
         style={[styles.fill, { paddingBottom: room }]}
         pointerEvents={pointerEvents}
-        onLayout={() => placeOf(frame, ({ y, height }) => setFoot(y + height))}
+        onLayout={() => measureView(frame, ({ y, height }) => setFoot(y + height))}
       >
         {children}
       </View>

@@ -1,4 +1,4 @@
-import { onOutside } from '../outside';
+import { onMockServiceEvent } from '../mockServices';
 
 export const watchMaintenance = (onChange: (updating: boolean) => void): (() => void) =>
-  onOutside<{ updating: boolean }>('maintenance', ({ updating }) => onChange(updating));
+  onMockServiceEvent<{ updating: boolean }>('maintenance', ({ updating }) => onChange(updating));

@@ -9,7 +9,7 @@ import { PermissionsAndroid, Platform, ToastAndroid } from 'react-native';
 
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
-import { stored } from '@/utils/stored';
+import { storageItem } from '@/utils/storageItem';
 
 import { openAppSettings } from '../links';
 
@@ -36,7 +36,7 @@ const texts = {
   alarms: 'Để được nhắc đúng giờ, hãy bật "Chuông báo và lời nhắc" trong phần cài đặt của ứng dụng.',
 };
 
-const askedForAlarms = stored('asked_for_alarms', false);
+const askedForAlarms = storageItem('asked_for_alarms', false);
 
 /**
  * From Android 14 on a reminder can come an hour late, unless the user has allowed alarms in the phone's settings. Who

@@ -16,7 +16,7 @@ const NAME = 'vn.qel.office';
 const TITLE = 'QELOffice';
 
 /** Asks to read and write. */
-export const askPermission = async () => (await requestCalendarPermissions()).granted;
+export const requestCalendarPermission = async () => (await requestCalendarPermissions()).granted;
 
 /** The events of every calendar that can be changed. */
 export async function eventsBetween(start: number, end: number): Promise<HeldEvent[]> {

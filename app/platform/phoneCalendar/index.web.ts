@@ -13,7 +13,7 @@ const write = (events: StoredEvent[]) => localStorage.setItem(KEY, JSON.stringif
 
 const phoneEvents = (): StoredEvent[] => JSON.parse(localStorage.getItem(KEY) ?? '[]');
 
-export const askPermission = async () => true;
+export const requestCalendarPermission = async () => true;
 
 export const eventsBetween = async (start: number, end: number): Promise<HeldEvent[]> =>
   phoneEvents()

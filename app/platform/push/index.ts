@@ -2,7 +2,7 @@ import * as library from '@react-native-firebase/messaging';
 import * as Notifications from 'expo-notifications';
 import { Platform, TurboModuleRegistry } from 'react-native';
 
-import { stored } from '@/utils/stored';
+import { storageItem } from '@/utils/storageItem';
 
 import { notificationChannel } from './channel';
 import type { PushData, PushMessage } from './types';
@@ -45,7 +45,7 @@ export async function getPushToken(): Promise<string> {
   return token;
 }
 
-export async function askPermission(): Promise<boolean> {
+export async function requestPushPermission(): Promise<boolean> {
   // The home page asks there, once the user has seen what the app is.
   if (Platform.OS === 'android') return (await Notifications.getPermissionsAsync()).granted;
   const isRefused = await withService(async ({ AuthorizationStatus, requestPermission }, service) => {
@@ -109,7 +109,7 @@ export async function showNotification({ notification, data }: PushMessage) {
 let stopTaps: (() => void)[] = [];
 
 /** Once Android has ended the app, it starts it anew with the message that had launched it, or with a later one. */
-const kept = stored<string[]>('answered_messages', []);
+const kept = storageItem<string[]>('answered_messages', []);
 const MOST = 50;
 let answered: string[] = [];
 

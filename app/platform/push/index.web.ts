@@ -1,11 +1,11 @@
 import { device } from '../device';
-import { onOutside, outside } from '../outside';
+import { mockServiceUrl, onMockServiceEvent } from '../mockServices';
 import type { PushMessage } from './types';
 
 /** The stand-in back end plays the messaging service, the page itself the phone's notification shade. */
 export const getPushToken = async () => `token-${await device.getUniqueId()}`;
 
-export const askPermission = async () => true;
+export const requestPushPermission = async () => true;
 
 let changes: Promise<unknown> = Promise.resolve();
 
@@ -13,7 +13,7 @@ let changes: Promise<unknown> = Promise.resolve();
 const change = (method: string) => (topic: string) => {
   const changed = changes.then(async () => {
     const query = new URLSearchParams({ device: await device.getUniqueId(), topic });
-    await fetch(outside(`topics?${query}`), { method });
+    await fetch(mockServiceUrl(`topics?${query}`), { method });
   });
   changes = changed.catch(() => {});
   return changed;
@@ -26,7 +26,7 @@ let stopListening = () => {};
 export async function onPushMessage(listener: (message: PushMessage) => void) {
   const id = await device.getUniqueId();
   stopListening();
-  stopListening = onOutside(`push?device=${id}`, listener);
+  stopListening = onMockServiceEvent(`push?device=${id}`, listener);
 }
 
 let tapped: (message: PushMessage) => void = () => {};

@@ -34,7 +34,7 @@ const textOf = ({ value }: Form) => Object.keys(value).find(field => typeof valu
 const typed = (form: Form) => ({ [textOf(form) ?? '']: TYPED });
 
 let fail = () => {};
-const send = requestsOf('test/').adds(
+const send = requestsOf('test/').creates(
   'FAILS',
   () => new Promise<never>((_, reject) => (fail = () => reject(new Error('Máy chủ bận')))),
 );
@@ -56,9 +56,9 @@ visitsEveryScreen(async (route, params) => {
     await act(async () => fail());
     await open(route, params);
     const again = mockForms.get(name);
-    if (!again?.doubt || again.value[textOf(again) ?? ''] !== TYPED)
+    if (!again?.unconfirmed || again.value[textOf(again) ?? ''] !== TYPED)
       lost.push(`lost what was typed into ${name}`);
-    else await act(async () => again.revert());
+    else await act(async () => again.reset());
   }
   return lost;
 });

@@ -2,7 +2,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
 import { useUser } from '@/store/hooks';
-import { rowsOf } from '@/store/recordList';
+import { rowsForRecord } from '@/store/recordList';
 import { AppColors, font, scaleSize } from '@/theme';
 import { asList, asText } from '@/utils/common';
 
@@ -35,7 +35,7 @@ interface Props {
 export function CommentInput({ id, draft, thread, add, accepted, onSent }: Props) {
   const { answered } = useDraft<CommentDraft>(draft);
   const user = useUser();
-  const { results, awaited } = rowsOf(thread.comments, id);
+  const { results, awaited } = rowsForRecord(thread.comments, id);
   const isKnown = !awaited && !(answered && hasUnread(answered, thread.childComments));
   const said = [results, ...Object.values(thread.childComments)].flatMap(asList);
   return (

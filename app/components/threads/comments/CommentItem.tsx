@@ -5,7 +5,7 @@ import { Icon } from '@/components/icons/Icon';
 import { AvatarImage } from '@/components/people/AvatarImage';
 import { LinkifiedText } from '@/components/texts/LinkifiedText';
 import { Strings } from '@/i18n';
-import { perform } from '@/store/dispatch';
+import { dispatchAndWait } from '@/store/dispatch';
 import { useUser } from '@/store/hooks';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
@@ -41,7 +41,7 @@ export function CommentItem({ replies, readReplies, isExpanded, onExpand, ...bub
     onExpand(true);
     if (replies) return;
     setState('loading');
-    const loaded = await perform(readReplies(comment.id));
+    const loaded = await dispatchAndWait(readReplies(comment.id));
     setState(loaded ? undefined : 'failed');
   };
   return (

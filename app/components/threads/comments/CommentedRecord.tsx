@@ -1,10 +1,10 @@
 import { type ReactNode, useCallback, useRef, useState } from 'react';
 import { type FlatList, type ListRenderItem, StyleSheet, View } from 'react-native';
 
-import type { Reply } from '@/components/hooks/useReply';
+import type { FetchResult } from '@/components/hooks/useFetch';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { useRecordRows } from '@/components/lists/useRecordRows';
-import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { FetchedScroll } from '@/components/screens/FetchedScroll';
 import { AboveKeyboard } from '@/platform/keyboard';
 import { dispatch } from '@/store/dispatch';
 import { AppColors, AppMetrics, scaleSize } from '@/theme';
@@ -36,20 +36,20 @@ interface ThreadProps {
 
 interface Props<R> extends Omit<ThreadProps, 'reload' | 'children'> {
   /** The record. */
-  of: Pick<Reply<R>, 'reply' | 'state' | 'reload'>;
+  dataSource: Pick<FetchResult<R>, 'data' | 'state' | 'reload'>;
   /** Off where the installation's back end has no comments. */
   offered: boolean;
   children: (record: NonNullable<R>) => ReactNode;
 }
 
 /** A record, such as a news item, and below it what its readers say. */
-export const CommentedRecord = <R,>({ of, offered, children, ...props }: Props<R>) =>
-  offered && of.reply != null ? (
-    <Thread {...props} key={props.id} reload={of.reload}>
-      {children(of.reply)}
+export const CommentedRecord = <R,>({ dataSource, offered, children, ...props }: Props<R>) =>
+  offered && dataSource.data != null ? (
+    <Thread {...props} key={props.id} reload={dataSource.reload}>
+      {children(dataSource.data)}
     </Thread>
   ) : (
-    <ReplyScroll of={of}>{children}</ReplyScroll>
+    <FetchedScroll dataSource={dataSource}>{children}</FetchedScroll>
   );
 
 const commentId = ({ id }: ThreadComment) => String(id);
@@ -125,7 +125,7 @@ function Thread({
         }
         onRefresh={() => {
           reload();
-          list.of.reload();
+          list.dataSource.reload();
         }}
         footerHeight={AppMetrics.padding}
       />

@@ -1,5 +1,5 @@
+import { maybe } from '@/services/response/responseAs';
 import type { RecordList } from '@/store/recordList';
-import { maybe } from '@/store/told';
 import type { DateLike } from '@/utils/dates';
 
 /** What somebody says under a record, such as a news item. */

@@ -6,8 +6,8 @@ import type { AppAction } from '@/store/createReducer';
 import { call, optional, put } from '@/store/effects';
 import type { FeatureSlice } from '@/store/featureSlice';
 import { recordList } from '@/store/recordList';
-import { deletes, goOn, latest, sends, type WatcherList } from '@/store/watchers';
-import { answer, asideWorker, sliceWorker } from '@/store/workers';
+import { deletes, latest, sends, spawnUntilSignOut, type WatcherList } from '@/store/watchers';
+import { backgroundWorker, invokeCallback, sliceWorker } from '@/store/workers';
 
 import { isThere } from '../lost';
 import type { CommentActions } from './actions';
@@ -53,7 +53,7 @@ export function commentWorkers(
     if (!list) return;
     // The replies are read again too, once somebody wants to see them.
     if (!loadMore) store({ childComments: {} });
-    answer(onSuccess);
+    invokeCallback(onSuccess);
   }
 
   /** What was sent shows by a read of its own: that of the list ends where the next page is asked for. */
@@ -64,19 +64,19 @@ export function commentWorkers(
   }
 
   return [
-    latest(actions.getComments, asideWorker(slice, loadComments)),
+    latest(actions.getComments, backgroundWorker(slice, loadComments)),
     latest(
       actions.getChildComments,
-      asideWorker(slice, function* ({ parent, onSuccess }) {
+      backgroundWorker(slice, function* ({ parent, onSuccess }) {
         const { data } = yield* call(services.getReplies, parent);
         store(withReplies(held(), parent, data.results));
-        answer(onSuccess);
+        invokeCallback(onSuccess);
       }),
       ({ parent }) => parent,
     ),
     sends(
       actions.addComment,
-      asideWorker(slice, function* ({ id, data, lost }) {
+      backgroundWorker(slice, function* ({ id, data, lost }) {
         const { parentId, maNS } = data;
         const read = async () => {
           const thread = parentId ? services.getReplies(parentId) : services.getComments(id, 1);
@@ -85,7 +85,7 @@ export function commentWorkers(
         if (!(yield* call(isThere, lost, read))) yield* call(services.addComment, id, data);
         if (held().comments.of !== id) return;
         if (parentId) yield* put(actions.getChildComments(parentId));
-        else yield* goOn(() => showSent(id));
+        else yield* spawnUntilSignOut(() => showSent(id));
       }),
       ({ id }) => id,
     ),
@@ -95,7 +95,7 @@ export function commentWorkers(
         const { of } = held().comments;
         yield* call(services.deleteComment, data.id);
         change(of, thread => withoutComment(thread, data));
-        answer(onSuccess);
+        invokeCallback(onSuccess);
       }),
       ({ data }) => data.id,
     ),

@@ -6,7 +6,7 @@ import { secureStore } from '@/platform/secureStore';
 import { normalizeError } from '@/services/normalizeError';
 import { request } from '@/services/request';
 import { AppStore, STORE_RESET } from '@/store/AppStore';
-import { perform } from '@/store/dispatch';
+import { dispatchAndWait } from '@/store/dispatch';
 
 import { fault, holding, outside, until, withBackEnd } from '../../../../tests/backEnd';
 import { setReadAllNotifications } from '../../main/notification/actions';
@@ -139,8 +139,8 @@ test('a renewal that was on its way brings back nothing the user has changed mea
   const arrive = await fault('POST /zund/api/auth/resume', { replyDelay: 60_000, times: 1 });
   AppStore.dispatch(resumeSignIn());
   await holding('POST /zund/api/auth/resume');
-  await perform(submitUpdatePhone('0987654321'));
-  await perform(setReadAllNotifications());
+  await dispatchAndWait(submitUpdatePhone('0987654321'));
+  await dispatchAndWait(setReadAllNotifications());
   await arrive();
   await until(() => state().AuthReducer.tokenObj !== tokenObj);
   expect(state().AuthReducer.user).toMatchObject({ ten: 'Mai', phoneNumber: '0987654321' });
@@ -150,7 +150,7 @@ test('a renewal that was on its way brings back nothing the user has changed mea
 test('after a renewal no server answered, what is refused renews the sign-in and goes again', async () => {
   await signIn('QEL000102');
   await fault('POST /zund/api/auth/resume', { status: 503, times: 2 });
-  await perform(resumeSignIn());
+  await dispatchAndWait(resumeSignIn());
   AppStore.dispatch(updateAuthState({ token: 'expired' }));
   const ask = () => askLoginCode().then(({ status }) => status, normalizeError);
   expect(await ask()).toMatchObject({ code: 'TOKEN_EXPIRED' });
@@ -161,12 +161,12 @@ test('a renewal no server answered keeps the sign-in and is made up for once the
   await signIn('QEL000102');
   const { tokenObj } = state().AuthReducer;
   await fault('POST /zund/api/auth/resume', { status: 503, times: 1 });
-  await perform(resumeSignIn());
+  await dispatchAndWait(resumeSignIn());
   expect(state().AuthReducer.tokenObj).toBe(tokenObj);
   AppStore.dispatch(retryResume());
   await until(() => state().AuthReducer.tokenObj !== tokenObj);
   const renewed = state().AuthReducer.tokenObj;
-  await perform(retryResume());
+  await dispatchAndWait(retryResume());
   expect(state().AuthReducer.tokenObj).toBe(renewed);
 });
 
@@ -179,13 +179,13 @@ test('a renewal whose response got lost costs nobody the sign-in, not even after
   const login = jest.spyOn(requests, 'login');
   for (const restarts of [false, true]) {
     await fault(resume, { lost: 'reply', times: 1 });
-    await perform(resumeSignIn());
+    await dispatchAndWait(resumeSignIn());
     const { tokenObj } = state().AuthReducer;
     if (restarts) {
       AppStore.dispatch({ type: STORE_RESET });
       AppStore.dispatch(getStoreLogin());
       await until(() => isSignedIn());
-    } else await perform(resumeSignIn());
+    } else await dispatchAndWait(resumeSignIn());
     // The back end had used up the refresh token.
     await until(() => state().AuthReducer.tokenObj!.refreshToken !== tokenObj!.refreshToken);
     expect((await askLoginCode()).status).toBe(200);
@@ -196,13 +196,13 @@ test('a renewal whose response got lost costs nobody the sign-in, not even after
   // Any other refusal opens the form, also where the name and password aren't taken either.
   await until(async () => !(await loadAuthState())?.renewalUnconfirmed);
   await fault(resume, { status: 401 });
-  await perform(resumeSignIn());
+  await dispatchAndWait(resumeSignIn());
   expect([isSignedIn(), login.mock.calls.length]).toEqual([false, 2]);
   await signIn('QEL000102');
   await fault(resume, { lost: 'reply', times: 1 });
-  await perform(resumeSignIn());
+  await dispatchAndWait(resumeSignIn());
   await fault('POST /zund/api/auth/login', { status: 401, code: 'LOGIN_FAILED' });
-  await perform(resumeSignIn());
+  await dispatchAndWait(resumeSignIn());
   expect([isSignedIn(), login.mock.calls.length]).toEqual([false, 4]);
 });
 

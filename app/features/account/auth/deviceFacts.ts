@@ -1,7 +1,7 @@
 import { installedBundle } from '@/platform/bundle';
 import { device } from '@/platform/device';
 import { getPushToken } from '@/platform/push';
-import { inTime } from '@/services/timeouts';
+import { withTimeout } from '@/services/timeouts';
 
 import type { DeviceFacts } from './types';
 
@@ -21,7 +21,7 @@ export async function deviceFacts(): Promise<DeviceFacts> {
     codePushNumber: 0,
   };
   try {
-    facts.firebaseToken = await inTime(getPushToken(), LONGEST);
+    facts.firebaseToken = await withTimeout(getPushToken(), LONGEST);
     facts.osVersion = `${device.systemName} ${device.systemVersion}`;
     const label = await installedBundle();
     if (label) {

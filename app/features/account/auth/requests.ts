@@ -5,18 +5,18 @@ import { requestsOf } from '@/store/requests';
 import { ForgotSlice, ResetSlice } from './slice';
 import { type DeviceFacts, type LoginResult, PREFIX } from './types';
 
-const { sets, steps } = requestsOf(PREFIX, ResetSlice);
+const { updates, transitions } = requestsOf(PREFIX, ResetSlice);
 
 const sendCode = (username: string) => request<unknown>(Endpoints.RESET_PASSWORD, 'post', { username });
-export const submitForgot = requestsOf(PREFIX, ForgotSlice).sets('AUTH_FORGOT_SUBMIT', sendCode);
-export const resendResetCode = sets('AUTH_RESET_RESEND_CODE', sendCode);
+export const submitForgot = requestsOf(PREFIX, ForgotSlice).updates('AUTH_FORGOT_SUBMIT', sendCode);
+export const resendResetCode = updates('AUTH_RESET_RESEND_CODE', sendCode);
 
 /** Its code is used up by then. */
-export const submitResetPassword = steps(
+export const submitResetPassword = transitions(
   'AUTH_RESET_SUBMIT',
   (username: string, code: string, password: string) =>
     request<unknown>(Endpoints.CONFIRM_RESET_PASSWORD, 'post', { username, code, password }),
-  { restsOn: 'own' },
+  { staleCheck: 'own' },
 );
 
 export interface LoginRequest extends DeviceFacts {

@@ -5,17 +5,17 @@ import { Strings } from '@/i18n';
 import { reset } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
 import { installedBundle } from '@/platform/bundle';
-import { isOffline, normalizeError, refusalField } from '@/services/normalizeError';
+import { isNetworkError, normalizeError, refusalField } from '@/services/normalizeError';
 import { beginRenewal, renewBy } from '@/services/request';
+import { forgetAllSent } from '@/services/sentCache';
 import type { ActionCreator } from '@/store/actions';
 import { AppStore, STORE_RESET } from '@/store/AppStore';
 import { call, optional, put, select } from '@/store/effects';
-import { forgetAllSent } from '@/store/remembered';
-import { alone, endOtherWorkers, latest, type WatcherList } from '@/store/watchers';
-import { answer, quietWorker, sliceWorker } from '@/store/workers';
+import { cancelWorkersExcept, latest, leading, type WatcherList } from '@/store/watchers';
+import { invokeCallback, quietWorker, sliceWorker } from '@/store/workers';
 import { widthShare } from '@/theme';
 import { isEqual_OBJECT } from '@/utils/common';
-import { withChanges } from '@/utils/merge';
+import { rebaseRecord } from '@/utils/merge';
 
 import { startFeatures } from '../..';
 import { updateHomeState } from '../../main/home/actions';
@@ -42,10 +42,10 @@ function* takeOver(result: T.LoginResult, asked?: App.State) {
   const now = yield* select(state => state);
   const held = now.AuthReducer;
   const before = (asked ?? now).AuthReducer;
-  const user = withChanges(held.user, before.user, result.user);
+  const user = rebaseRecord(held.user, before.user, result.user);
   const entryOf = (id: number, state: T.AuthState) => state.functions?.find(entry => entry.id === id);
   const functions = result.functions?.map(entry =>
-    withChanges(entryOf(entry.id, held), entryOf(entry.id, before), entry),
+    rebaseRecord(entryOf(entry.id, held), entryOf(entry.id, before), entry),
   );
   const changed: Partial<T.AuthState> = {
     token,
@@ -78,17 +78,17 @@ async function mayForget({ hoDem = '', ten = '' }: T.UserRecord) {
 /** The former user leaves store and phone, and no reply still on its way brings anything back. */
 function* forgetUser(by: ActionCreator) {
   dialogs.drop();
-  yield* call(endOtherWorkers, by);
+  yield* call(cancelWorkersExcept, by);
   yield* put(deRegisterID());
   yield* call(clearPhone);
   forgetAllSent();
   // What the screens have started meanwhile, with the token that is still there.
-  yield* call(endOtherWorkers, by, deRegisterID);
+  yield* call(cancelWorkersExcept, by, deRegisterID);
 }
 
 /** Whether the back end itself refused; a crash, or a gateway that can't reach it, has decided nothing. */
 function isRefusal(failure: unknown) {
-  if (isOffline(failure)) return false;
+  if (isNetworkError(failure)) return false;
   if (!isAxiosError(failure)) return true;
   const { status = 0, data } = failure.response ?? {};
   if (status === 500) return Boolean(refusalField(data, 'message'));
@@ -169,7 +169,7 @@ export const AuthSagas: WatcherList = [
       }
     }),
   ),
-  alone(
+  leading(
     actions.submitLogin,
     sliceWorker(LoginSlice, function* ({ data, onSuccess, onError }) {
       const { username, password } = data;
@@ -189,17 +189,17 @@ export const AuthSagas: WatcherList = [
         yield* call(() => saveCredentials({ username, password }).catch(() => {}));
         reset('Home', { func: {}, updatePassword: result.updatePassword });
         yield* put(registerID());
-        answer(onSuccess);
+        invokeCallback(onSuccess);
         // eslint-disable-next-line no-restricted-syntax -- Thrown again, the form would tell it twice.
       } catch (failure) {
         const { code, message, data: error } = normalizeError(failure);
         yield* put(actions.updateLoginState({ error }));
-        if (onError) answer(onError, code, message);
+        if (onError) invokeCallback(onError, code, message);
         else yield* put(actions.showLoginError(code, message));
       }
     }),
   ),
-  alone(
+  leading(
     actions.resumeSignIn,
     quietWorker(function* ({ onlyUnanswered }) {
       const asked = yield* select(state => state);
@@ -211,7 +211,7 @@ export const AuthSagas: WatcherList = [
       } catch (failure) {
         if (!isRefusal(failure)) throw failure;
         dialogs.drop();
-        yield* call(endOtherWorkers, actions.resumeSignIn, registerID);
+        yield* call(cancelWorkersExcept, actions.resumeSignIn, registerID);
         // What is refused from now on must not open the form anew: somebody is filling it in.
         const ended = { tokenObj: undefined, renewalUnconfirmed: undefined };
         yield* put(actions.updateAuthState({ ...ended, withoutStore: true }));
@@ -224,14 +224,14 @@ export const AuthSagas: WatcherList = [
       }
     }),
   ),
-  alone(
+  leading(
     actions.doLogout,
     quietWorker(function* ({ onSuccess }) {
       try {
         yield* forgetUser(actions.doLogout);
         reset('AuthLogin');
         yield* put({ type: STORE_RESET });
-        answer(onSuccess);
+        invokeCallback(onSuccess);
       } catch (failure) {
         const { code, message } = normalizeError(failure);
         yield* put(actions.showLoginError(code, message));

@@ -3,9 +3,9 @@ import { Keyboard, StyleSheet } from 'react-native';
 
 import { AlertModal } from '@/components/alerts/AlertModal';
 import { AppButton } from '@/components/buttons/AppButton';
-import { useLeave } from '@/components/hooks/useLeave';
-import type { SignalledSlice } from '@/components/screens/BusyAndError';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import type { SignalledSlice } from '@/components/screens/SliceStatusOverlay';
 import { Strings } from '@/i18n';
 import { FormScrollView } from '@/platform/keyboard';
 import { commonStyles, scaleSize } from '@/theme';
@@ -31,7 +31,7 @@ export function ChangeScreen({
   onSuccessRead,
   children,
 }: Props) {
-  const leave = useLeave();
+  const leave = useCloseScreen();
   const submit = () => {
     Keyboard.dismiss();
     onSubmit();

@@ -1,12 +1,12 @@
 import { Strings } from '@/i18n';
-import { firstRefusal } from '@/utils/firstRefusal';
 import { isValidEmail } from '@/utils/isValidEmail';
+import { firstError } from '@/utils/validation';
 
 /** Why a form isn't sent; nothing when it can be. The back end has rules of its own. */
 
 export function refusePhone(phone: string) {
   const { errors } = Strings.screens.profile;
-  return firstRefusal([
+  return firstError([
     [phone === '', errors.emptyPhone],
     [phone.length !== (phone.startsWith('0') ? 10 : 9), errors.invalidPhone],
   ]);
@@ -15,7 +15,7 @@ export function refusePhone(phone: string) {
 /** The code counts where one is sent along. */
 export function refuseEmail(email: string, code?: string) {
   const { errors } = Strings.screens.email;
-  return firstRefusal([
+  return firstError([
     [email.trim() === '', errors.emptyEmail],
     [!isValidEmail(email), errors.invalidEmail],
     [code !== undefined && code.length !== 6, errors.invalidCode],
@@ -25,7 +25,7 @@ export function refuseEmail(email: string, code?: string) {
 /** New accounts start with the identity card's number as their password. */
 export function refusePassword(password: string, repeated: string, soCMT?: string) {
   const { errors } = Strings.screens.profile;
-  return firstRefusal([
+  return firstError([
     [!password || !repeated, Strings.common.errors.allFieldsRequired],
     [password.length < 6, errors.shortPassword],
     [password !== repeated, errors.passwordNotMatch],

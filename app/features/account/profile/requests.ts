@@ -6,7 +6,7 @@ import { EmailSlice, PREFIX } from './slice';
 
 export const updateEmail = (email: string) => request(Endpoints.UPDATE_EMAIL, 'post', { email });
 
-export const resendEmailCode = requestsOf(PREFIX, EmailSlice).sets(
+export const resendEmailCode = requestsOf(PREFIX, EmailSlice).updates(
   'UPDATE_EMAIL_RESEND_CODE',
   (email: string) => request<unknown>(Endpoints.RESEND_EMAIL_CODE, 'post', { email }),
 );

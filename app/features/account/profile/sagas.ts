@@ -1,6 +1,6 @@
 import { call, put, select } from '@/store/effects';
-import { sets, type WatcherList } from '@/store/watchers';
-import { answer, sliceWorker } from '@/store/workers';
+import { updates, type WatcherList } from '@/store/watchers';
+import { invokeCallback, sliceWorker } from '@/store/workers';
 
 import { updateAuthState } from '../auth/actions';
 import { saveCredentials } from '../auth/persistence';
@@ -16,38 +16,38 @@ function* changeUser(changed: Partial<UserRecord>) {
 }
 
 export const ProfileSagas: WatcherList = [
-  sets(
+  updates(
     actions.submitUpdateEmail,
     sliceWorker(EmailSlice, function* ({ email, onSuccess }) {
       yield* call(requests.updateEmail, email);
       yield* changeUser({ email, isConfirmEmail: false });
-      answer(onSuccess);
+      invokeCallback(onSuccess);
     }),
   ),
-  sets(
+  updates(
     actions.submitVerifyEmail,
     sliceWorker(EmailSlice, function* ({ email, code, onSuccess }) {
       yield* call(requests.verifyEmail, email, code);
       yield* changeUser({ email, isConfirmEmail: true });
-      answer(onSuccess);
+      invokeCallback(onSuccess);
     }),
   ),
-  sets(
+  updates(
     actions.submitUpdatePhone,
     sliceWorker(PhoneSlice, function* ({ phone, onSuccess }) {
       yield* call(requests.updatePhone, phone);
       yield* changeUser({ phoneNumber: phone });
-      answer(onSuccess);
+      invokeCallback(onSuccess);
     }),
   ),
-  sets(
+  updates(
     actions.submitUpdatePassword,
     sliceWorker(PasswordSlice, function* ({ password, onSuccess }) {
       yield* call(requests.updatePassword, password);
       const user = yield* select(state => state.AuthReducer.user);
       // From now on the personnel code signs in, however the user wrote the name so far.
       yield* call(saveCredentials, { username: user?.maNS ?? '', password });
-      answer(onSuccess);
+      invokeCallback(onSuccess);
     }),
   ),
 ];

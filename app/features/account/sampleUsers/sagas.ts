@@ -1,7 +1,7 @@
 import { normalizeError } from '@/services/normalizeError';
 import { call, put } from '@/store/effects';
-import { adds, deletes, latest, sets, type WatcherList } from '@/store/watchers';
-import { answer, quietWorker } from '@/store/workers';
+import { creates, deletes, latest, updates, type WatcherList } from '@/store/watchers';
+import { invokeCallback, quietWorker } from '@/store/workers';
 
 import {
   addUser,
@@ -29,7 +29,7 @@ const userWorker = <P>(steps: Parameters<typeof quietWorker<P>>[0]) =>
 const save = (store: typeof requests.addUser) =>
   userWorker<UserChange>(function* ({ param, onSuccess }) {
     const { data } = yield* call(store, param);
-    answer(onSuccess, data);
+    invokeCallback(onSuccess, data);
     yield* put(userDataSuccess());
   });
 
@@ -41,18 +41,18 @@ export const UserSagas: WatcherList = [
     userWorker(function* ({ onSuccess }) {
       const { data } = yield* call(requests.getUsers);
       yield* put(userDataSuccess({ listUsers: data }));
-      answer(onSuccess, data);
+      invokeCallback(onSuccess, data);
     }),
   ),
   deletes(
     deleteUser,
     userWorker(function* ({ param, onSuccess }) {
       const { data } = yield* call(requests.deleteUser, param);
-      answer(onSuccess, data);
+      invokeCallback(onSuccess, data);
       yield* put(userDataSuccess({ listUsers: data }));
     }),
     idOf,
   ),
-  adds(addUser, save(requests.addUser)),
-  sets(updateUser, save(requests.updateUser), idOf),
+  creates(addUser, save(requests.addUser)),
+  updates(updateUser, save(requests.updateUser), idOf),
 ];

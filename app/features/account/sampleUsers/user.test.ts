@@ -1,6 +1,6 @@
 import { startFeatures } from '@/features';
 import { AppStore } from '@/store/AppStore';
-import { perform } from '@/store/dispatch';
+import { dispatchAndWait } from '@/store/dispatch';
 
 import { withBackEnd } from '../../../../tests/backEnd';
 import { submitLogin } from '../auth/actions';
@@ -25,7 +25,7 @@ test('sample users are kept on their own service, which never sees the sign-in',
   expect(await names()).toEqual(['Nguyễn Anh', 'Lê Chi', 'Phạm Dung']);
 
   // Whoever has sent it hears so.
-  expect(await perform(deleteUser({ idUser: '2' }))).toBe(false);
+  expect(await dispatchAndWait(deleteUser({ idUser: '2' }))).toBe(false);
   expect(state()).toMatchObject({ loading: false, errorCode: 404 });
   expect(await names()).toHaveLength(3);
 });

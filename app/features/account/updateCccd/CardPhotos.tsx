@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useAsk } from '@/components/hooks/useAsk';
+import { useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { ChoiceSheet } from '@/components/layers/ChoiceSheet';
 import { type FileMedia, MediaViewer } from '@/components/media/MediaViewer';
 import { PhotoCropper } from '@/components/photos/PhotoCropper';
@@ -22,7 +22,7 @@ interface Props {
 
 /** Photos of both sides of a card, each compared with what was scanned. */
 export function CardPhotos({ cccd = '', photos, onChange }: Props) {
-  const ask = useAsk();
+  const ask = useLoadOnDemand();
   /** The side the next photo is for. */
   const [side, setSide] = useState<CardSide>('mat_truoc');
   const [choosing, setChoosing] = useState(false);

@@ -2,14 +2,14 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import { useAsk } from '@/components/hooks/useAsk';
 import { useForm } from '@/components/hooks/useForm';
+import { useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import type { PickedFile } from '@/platform/filePicker';
 import { useUser } from '@/store/hooks';
 import { AppTexts, scaleSize } from '@/theme';
-import { firstRefusal } from '@/utils/firstRefusal';
+import { firstError } from '@/utils/validation';
 
 import { checkOf, readCard } from './card';
 import { CardPhotos } from './CardPhotos';
@@ -44,15 +44,15 @@ interface Props {
 /** Brings a number up to date: the card is scanned, then both its sides are photographed and compared with it. */
 export function CccdUpdateView({ scans }: Props) {
   const user = useUser();
-  const ask = useAsk();
+  const ask = useLoadOnDemand();
   /** A card whose owner wasn't found. */
   const [unknown, setUnknown] = useState<CccdScanRecord>();
-  const { value, change, load, sending, submit } = useForm(fresh, {
+  const { value, change, setSaved, sending, submit } = useForm(fresh, {
     about: 'card',
     // The answer about one card tells nothing of the next.
     partOf: ({ dataScan: card }) => card?.cccd,
-    refuse: ({ dataScan, mat_truoc, mat_sau }) =>
-      firstRefusal([
+    validate: ({ dataScan, mat_truoc, mat_sau }) =>
+      firstError([
         [!dataScan, 'Cần phải scan QR trên thẻ CCCC trước'],
         [!mat_truoc, 'Thiếu ảnh mặt trước'],
         [!mat_sau, 'Thiếu ảnh mặt sau'],
@@ -60,7 +60,7 @@ export function CccdUpdateView({ scans }: Props) {
     send: ({ dataScan: sent, dbCheck, mat_truoc, mat_sau }) =>
       updateCCCD({ ...sent!, SoCMT: dbCheck!.SoCMT, mat_truoc: mat_truoc!, mat_sau: mat_sau! }, () => {
         // Meanwhile the next card may have been scanned.
-        load(held => (held.dataScan === sent ? fresh : {}));
+        setSaved(held => (held.dataScan === sent ? fresh : {}));
         AppGlobals.showToast({ type: 'success', text1: 'Đã cập nhật số CCCD' });
       }),
   });

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { unknownText, useReply } from '@/components/hooks/useReply';
+import { unknownText, useFetch } from '@/components/hooks/useFetch';
 import { pullToRefresh } from '@/components/lists/pullToRefresh';
 import { type FileMedia, MediaViewer } from '@/components/media/MediaViewer';
-import { saysNothing } from '@/store/saysNothing';
+import { isAllOmitted } from '@/services/response/isAllOmitted';
 import { scaleSize } from '@/theme';
 
 import { CardPhotoBox } from './CardPhotoBox';
@@ -15,14 +15,14 @@ import type { CardSide, CccdHistoryEntry } from './types';
 /** What was stored of a card, to look at. */
 export function PastUpdate({ update }: { update: CccdHistoryEntry }) {
   const [shown, setShown] = useState<FileMedia | null>(null);
-  const photos = useReply(onGetHistoryDetail(update));
+  const photos = useFetch(onGetHistoryDetail(update));
   const box = (side: CardSide, title: string) => {
-    const data = photos.reply?.[side];
+    const data = photos.data?.[side];
     const image = data && `data:image/jpeg;base64,${data}`;
     return (
       <CardPhotoBox
         title={title}
-        text={photos.state === 'loaded' && !saysNothing(photos.reply) ? 'Không có ảnh' : unknownText(photos)}
+        text={photos.state === 'loaded' && !isAllOmitted(photos.data) ? 'Không có ảnh' : unknownText(photos)}
         image={image}
         statusAction={side}
         onShow={() => setShown({ uri: image! })}

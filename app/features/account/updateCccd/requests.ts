@@ -2,9 +2,9 @@ import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { formBody } from '@/services/formBody';
 import { request } from '@/services/request';
+import { responseAs, resultsAs } from '@/services/response/responseAs';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
-import { resultsOf, told } from '@/store/told';
 
 import { UpdateCCCDSlice } from './slice';
 import {
@@ -17,14 +17,14 @@ import {
   PREFIX,
 } from './types';
 
-const { reads, sets } = requestsOf(PREFIX, UpdateCCCDSlice);
+const { reads, updates } = requestsOf(PREFIX, UpdateCCCDSlice);
 const pages = pagesOf(UpdateCCCDSlice);
 
 export const onCheckQr = reads('UPDATE_CCCD_CHECK_QR', (card: CccdCheckRequest) =>
-  resultsOf(cccdCheckReply, request(Endpoints.UPDATE_CCCD_CHECK_QR, 'post', card)),
+  resultsAs(cccdCheckReply, request(Endpoints.UPDATE_CCCD_CHECK_QR, 'post', card)),
 );
 
-export const updateCCCD = sets('UPDATE_CCCD_UPDATE', ({ mat_truoc, mat_sau, ...card }: CccdUpdate) =>
+export const updateCCCD = updates('UPDATE_CCCD_UPDATE', ({ mat_truoc, mat_sau, ...card }: CccdUpdate) =>
   request<void>(
     Endpoints.UPDATE_CCCD_UPDATE,
     'post',
@@ -34,7 +34,10 @@ export const updateCCCD = sets('UPDATE_CCCD_UPDATE', ({ mat_truoc, mat_sau, ...c
 
 export const getHistory = pages('UPDATE_CCCD_HISTORY', 'data_history', {
   ask: (query: object, page) =>
-    told({ results: [cccdHistoryEntry] }, request(Endpoints.UPDATE_CCCD_HISTORY, 'get', { ...query, page })),
+    responseAs(
+      { results: [cccdHistoryEntry] },
+      request(Endpoints.UPDATE_CCCD_HISTORY, 'get', { ...query, page }),
+    ),
   rowsOf: ({ results }) => results,
   // One person can have updated a card several times.
   idOf: ({ idNhanSu, createdAt }) => `${idNhanSu} ${createdAt}`,
@@ -44,7 +47,7 @@ export const getHistory = pages('UPDATE_CCCD_HISTORY', 'data_history', {
 export const onGetHistoryDetail = reads(
   'UPDATE_CCCD_HISTORY_DETAIL',
   ({ idNhanSu, createdAt }: CccdHistoryEntry) =>
-    resultsOf(
+    resultsAs(
       cardPhotos,
       request(fillUrl(Endpoints.UPDATE_CCCD_HISTORY_DETAIL, { idNhanSu }), 'get', {
         createdAt: createdAt || undefined,

@@ -2,7 +2,7 @@ import { recognizeText } from '@/platform/textRecognition';
 import { Failure } from '@/services/normalizeError';
 import { call } from '@/store/effects';
 import { latest, type WatcherList } from '@/store/watchers';
-import { answer, asideWorker } from '@/store/workers';
+import { backgroundWorker, invokeCallback } from '@/store/workers';
 
 import * as actions from './actions';
 import { refuseCardPhoto } from './card';
@@ -12,10 +12,10 @@ export const UpdateCCCDSagas: WatcherList = [
   latest(
     actions.onCheckImageCCCD,
     // The cropper, which stays open meanwhile, shows that it works.
-    asideWorker(UpdateCCCDSlice, function* ({ data: { uri, side, cccd }, onSuccess }) {
+    backgroundWorker(UpdateCCCDSlice, function* ({ data: { uri, side, cccd }, onSuccess }) {
       const recognized = yield* call(() => recognizeText(uri).catch(() => undefined));
       if (!recognized) throw new Failure('CẢNH BÁO', 'Không đọc được ảnh này, hãy chụp lại!');
-      answer(onSuccess, refuseCardPhoto(side, recognized.text, cccd));
+      invokeCallback(onSuccess, refuseCardPhoto(side, recognized.text, cccd));
     }),
   ),
 ];

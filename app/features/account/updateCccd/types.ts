@@ -1,5 +1,5 @@
 import type { PickedFile } from '@/platform/filePicker';
-import { maybe } from '@/store/told';
+import { maybe } from '@/services/response/responseAs';
 
 export const PREFIX = 'app/features/update_cccd/';
 

@@ -1,10 +1,10 @@
-import type { Answer } from '@/components/documents/replyNotice';
+import type { ServerMessage } from '@/components/documents/showServerMessage';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { maybe, responseAs } from '@/services/response/responseAs';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
-import { maybe, told } from '@/store/told';
 
 import { PREFIX } from '../types';
 import { APPROVED, decidedUpon, withTicksSince } from './runs';
@@ -20,12 +20,15 @@ import {
   runItem,
 } from './types';
 
-const { reads, adds, sets, steps } = requestsOf(PREFIX, AutoRewardSlice);
+const { reads, creates, updates, transitions } = requestsOf(PREFIX, AutoRewardSlice);
 const pages = pagesOf(AutoRewardSlice);
 
 export const getListKhenThuongTuDong = pages('GET_LIST_KHEN_THUONG_TU_DONG', 'listKhenThuong', {
   ask: (query: KhenThuongFilter, page) =>
-    told({ result: [runItem] }, request(`${Endpoints.KHEN_THUONG}danh-sach`, 'get', { ...query, page })),
+    responseAs(
+      { result: [runItem] },
+      request(`${Endpoints.KHEN_THUONG}danh-sach`, 'get', { ...query, page }),
+    ),
   rowsOf: ({ result }) => result,
   idOf: run => run.id_Kttd,
 });
@@ -34,7 +37,7 @@ const entries = [{} as RewardEntry];
 
 /** Run and entries stay as they came, since all of them go back with a decision. */
 const askRun = (query: RunId) =>
-  told(
+  responseAs(
     {
       result: maybe({} as KhenThuongTuDongItem),
       listCaNhan: entries,
@@ -49,37 +52,39 @@ export const readRun = async (query: RunId): Promise<OpenRun | undefined> => {
   return result && { ...query, ...result, listCaNhan, listPhongBan, listDonVi };
 };
 
-const put = (path: string, run: OpenRun) => request<Answer>(Endpoints.KHEN_THUONG + path, 'put', run);
+const put = (path: string, run: OpenRun) => request<ServerMessage>(Endpoints.KHEN_THUONG + path, 'put', run);
 /** All of the run goes back, with the ticks as the user has set them. */
-const options = { restsOn: { read: ({ id_Kttd }: OpenRun) => readRun({ id_Kttd }), seen: decidedUpon } };
-export const putPheDuyetKhenThuongTuDong = steps(
+const options = {
+  staleCheck: { read: ({ id_Kttd }: OpenRun) => readRun({ id_Kttd }), compareBy: decidedUpon },
+};
+export const putPheDuyetKhenThuongTuDong = transitions(
   'PUT_PHE_DUYET_KHEN_THUONG_TU_DONG',
   (run: OpenRun, ticked: OpenRun) =>
     put('phe-duyet-khen-thuong', { ...withTicksSince(run, run, ticked), trangThai: APPROVED }),
   options,
 );
-export const putHuyDuyetKhenThuongTuDong = steps(
+export const putHuyDuyetKhenThuongTuDong = transitions(
   'PUT_HUY_DUYET_KHEN_THUONG_TU_DONG',
   (run: OpenRun, ticked: OpenRun) => put('huy-duyet-khen-thuong', withTicksSince(run, run, ticked)),
   options,
 );
 
 /** An entry is corrected by an approval that leaves the run's state as it is. */
-export const correctRun = sets('CORRECT_KHEN_THUONG_TU_DONG', (run: OpenRun) =>
+export const correctRun = updates('CORRECT_KHEN_THUONG_TU_DONG', (run: OpenRun) =>
   put('phe-duyet-khen-thuong', run),
 );
 
 /** Whom a run can still take. */
 const lookUp = (name: string, path: string) =>
   reads(name, (query: RunId) =>
-    told({ result: [choice] }, request(Endpoints.KHEN_THUONG + path, 'get', query)),
+    responseAs({ result: [choice] }, request(Endpoints.KHEN_THUONG + path, 'get', query)),
   );
 export const getDataCreateAddCaNhan = lookUp('GET_DATA_CREATE_ADD_CA_NHAN', 'danh-sach-ca-nhan');
 export const getDataCreateAddPhongBan = lookUp('GET_DATA_CREATE_ADD_PHONG_BAN', 'danh-sach-phong-ban');
 export const getDataCreateAddDonVi = lookUp('GET_DATA_CREATE_ADD_DON_VI', 'danh-sach-don-vi');
 
 const post = (name: string, path: string) =>
-  adds(name, (entry: NewEntry) => request<Answer>(Endpoints.KHEN_THUONG + path, 'post', entry));
+  creates(name, (entry: NewEntry) => request<ServerMessage>(Endpoints.KHEN_THUONG + path, 'post', entry));
 export const postDataCreateAddCaNhan = post('POST_DATA_CREATE_ADD_CA_NHAN', 'them-ca-nhan-khen-thuong');
 export const postDataCreateAddPhongBan = post('POST_DATA_CREATE_ADD_PHONG_BAN', 'them-phong-ban-khen-thuong');
 export const postDataCreateAddDonVi = post('POST_DATA_CREATE_ADD_DON_VI', 'them-don-vi-khen-thuong');

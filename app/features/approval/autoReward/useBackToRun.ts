@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { useLeave } from '@/components/hooks/useLeave';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
 import { AppStore } from '@/store/AppStore';
 import { dispatch } from '@/store/dispatch';
 
@@ -11,7 +11,7 @@ import type { RunId } from './types';
 /** Gives what to call when an entry is stored: the run is loaded again, also for who went back to it before that. */
 export function useBackToRun({ id_Kttd }: RunId) {
   const { isFocused } = useNavigation();
-  const leave = useLeave();
+  const leave = useCloseScreen();
   return () => {
     if (isFocused()) leave();
     else if (openRun(AppStore.getState().KhenThuong_TuDong_Reducer, { id_Kttd }))

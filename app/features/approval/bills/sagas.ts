@@ -1,7 +1,7 @@
 import type { PayloadOf } from '@/store/actions';
 import { call, select } from '@/store/effects';
 import { latest, type WatcherList } from '@/store/watchers';
-import { answer, sliceWorker } from '@/store/workers';
+import { invokeCallback, sliceWorker } from '@/store/workers';
 
 import { loadPermission } from '../hub/sagas';
 import * as actions from './actions';
@@ -14,7 +14,7 @@ const getBill = (type: BillType) =>
     BillApprovalSlice,
     function* ({ param, onSuccess }: PayloadOf<typeof actions.getBillDetailPXVTStart>) {
       const { data } = yield* call(askBill, type, param);
-      answer(onSuccess, data);
+      invokeCallback(onSuccess, data);
       // Opened from a push message, before the hub has asked for them.
       const { permission } = yield* select(state => state.HomeApprovalReducer);
       if (!permission.length) yield* loadPermission();

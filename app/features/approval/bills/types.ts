@@ -1,4 +1,4 @@
-import { maybe } from '@/store/told';
+import { maybe } from '@/services/response/responseAs';
 
 /** Supplies or finished goods leaving a warehouse. */
 export type BillType = 'PXVT' | 'PXTP';

@@ -1,4 +1,4 @@
-import { maybe } from '@/store/told';
+import { maybe } from '@/services/response/responseAs';
 
 /** What is decided on: the bonuses of one day, all together. */
 const bonusRecord = { id: 0, ngay: '', trangThai: 0 };

@@ -2,7 +2,7 @@ import type { Decision } from '@/components/documents/DecisionBar';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
 import type { RecordRow } from '@/components/documents/RecordRows';
 import { Signatures } from '@/components/documents/Signatures';
-import type { Reply } from '@/components/hooks/useReply';
+import type { FetchResult } from '@/components/hooks/useFetch';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
 import { AppColors } from '@/theme';
@@ -14,7 +14,7 @@ import type { HasStatus, PheDuyetItem, TaiSanItem } from './types';
 
 interface Props<T> {
   title: string;
-  of: Omit<Reply<T>, 'change'>;
+  dataSource: Omit<FetchResult<T>, 'change'>;
   /** Without the status, which both kinds end with. */
   rows: (record: T) => (RecordRow | false)[];
   assets: TaiSanItem[];
@@ -27,7 +27,7 @@ interface Props<T> {
 
 /** A document of either kind with its assets, signatures and levels. */
 export function DocumentDetail<T extends HasStatus>({
-  of,
+  dataSource,
   rows,
   assets,
   widths,
@@ -47,11 +47,11 @@ export function DocumentDetail<T extends HasStatus>({
     <DocumentScreen
       {...screen}
       slice={DeviceTransferSlice}
-      of={of}
+      dataSource={dataSource}
       rows={
-        of.reply && [
-          ...rows(of.reply),
-          { icon: 'ios-pricetag', label: 'Trạng thái', state: stateOf(of.reply) },
+        dataSource.data && [
+          ...rows(dataSource.data),
+          { icon: 'ios-pricetag', label: 'Trạng thái', state: stateOf(dataSource.data) },
         ]
       }
       iconColor={AppColors.primary}

@@ -1,7 +1,7 @@
 import type { ListRenderItem } from 'react-native';
 
+import { usePersistedState } from '@/components/hooks/usePersistedState';
 import { useSearch } from '@/components/hooks/useSearch';
-import { useStoredChoice } from '@/components/hooks/useStoredChoice';
 import { IconBadge } from '@/components/icons/IconBadge';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { BranchField } from '@/components/select/BranchField';
@@ -32,8 +32,8 @@ interface Props<T> {
 /** The list of either kind of document. */
 export function DocumentList<T>({ statuses, anyBranch, branchKey, statusKey, ...list }: Props<T>) {
   const { listChiNhanh } = useAppSelector(state => state.DeviceTransferReducer);
-  const [branch, setBranch, branchRead] = useStoredChoice(branchKey, anyBranch);
-  const [status, setStatus, statusRead] = useStoredChoice(statusKey, statuses[0]);
+  const [branch, setBranch, branchRead] = usePersistedState(branchKey, anyBranch);
+  const [status, setStatus, statusRead] = usePersistedState(statusKey, statuses[0]);
   const { search, props } = useSearch('submit');
   const query = { maCN: branch.maCN, trangThai: status.id, search };
   return (

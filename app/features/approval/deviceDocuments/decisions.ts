@@ -1,5 +1,5 @@
 import type { Decision } from '@/components/documents/DecisionBar';
-import type { Answer } from '@/components/documents/replyNotice';
+import type { ServerMessage } from '@/components/documents/showServerMessage';
 import type { AppAction } from '@/store/createReducer';
 import { phrase } from '@/utils/phrase';
 
@@ -20,7 +20,7 @@ interface Kind<T> {
   hides: boolean;
   approval: (document: T, level: PheDuyetItem) => Signature;
   cancellation: (level: PheDuyetItem) => Signature;
-  put: (document: T, signature: Signature, onSuccess: (reply: Answer) => void) => AppAction;
+  put: (document: T, signature: Signature, onSuccess: (reply: ServerMessage) => void) => AppAction;
 }
 
 export const transferKind: Kind<DieuChuyenThietBiItem> = {

@@ -1,4 +1,4 @@
-import { maybe } from '@/store/told';
+import { maybe } from '@/services/response/responseAs';
 
 export type TransferId = Record<'id_QuyetDinh', number | string>;
 export type ExportBillId = Record<'id_PhieuXuat', number | string>;

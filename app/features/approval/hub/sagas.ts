@@ -1,7 +1,7 @@
 import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
+import { responseAs } from '@/services/response/responseAs';
 import { call, put } from '@/store/effects';
-import { told } from '@/store/told';
 import { latest, type WatcherList } from '@/store/watchers';
 import { sliceWorker } from '@/store/workers';
 
@@ -10,7 +10,7 @@ import { HomeApprovalSlice } from './slice';
 
 /** Also a step of other workers whose screens need the rights. */
 export function* loadPermission() {
-  const { data } = yield* call(() => told({ result: [0] }, request(Endpoints.APPROVAL_PERMISSION)));
+  const { data } = yield* call(() => responseAs({ result: [0] }, request(Endpoints.APPROVAL_PERMISSION)));
   yield* put(HomeApprovalSlice.actions.updateHomeApprovalState({ permission: data.result }));
 }
 

@@ -1,4 +1,4 @@
-import type { Texts } from '@/components/unsaved/withOthers';
+import type { ConflictLabels } from '@/conflicts/resolveConflicts';
 import { pick } from '@/utils/merge';
 
 import { type ItemMarks, marks, type ThongSoMaHangItem } from './types';
@@ -17,4 +17,4 @@ export const marksOf = (item: ThongSoMaHangItem) => pick<ItemMarks>(item, allMar
 /** What others have set reads like a switch. */
 export const markTexts = Object.fromEntries(
   allMarks.map(mark => [mark, (theirs: ItemMarks) => `${markNames[mark]}: ${theirs[mark] ? 'có' : 'không'}`]),
-) as Texts<ItemMarks>;
+) as ConflictLabels<ItemMarks>;

@@ -1,23 +1,23 @@
-import type { Answer } from '@/components/documents/replyNotice';
-import { withOthers } from '@/components/unsaved/withOthers';
+import type { ServerMessage } from '@/components/documents/showServerMessage';
 import { Endpoints } from '@/config/endpoints';
+import { resolveConflicts } from '@/conflicts/resolveConflicts';
 import { Failure } from '@/services/normalizeError';
 import { request } from '@/services/request';
+import { maybe, responseAs } from '@/services/response/responseAs';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
-import { maybe, told } from '@/store/told';
 
 import { PREFIX } from '../types';
 import { marksOf, markTexts } from './marks';
 import { ItemParametersSlice } from './slice';
 import { type ItemMarks, itemParameters, type ThongSoMaHangFilter } from './types';
 
-const { reads, sets } = requestsOf(PREFIX, ItemParametersSlice);
+const { reads, updates } = requestsOf(PREFIX, ItemParametersSlice);
 const pages = pagesOf(ItemParametersSlice);
 
 export const getListThongSoMaHang = pages('GET_LIST_THONG_SO_MA_HANG', 'listMaHang', {
   ask: (query: ThongSoMaHangFilter, page) =>
-    told(
+    responseAs(
       { result: [itemParameters] },
       request(`${Endpoints.APPROVAL}thong-so-ma-hang`, 'get', { ...query, page }),
     ),
@@ -26,7 +26,7 @@ export const getListThongSoMaHang = pages('GET_LIST_THONG_SO_MA_HANG', 'listMaHa
 });
 
 const askItem = (query: { maHang: string }) =>
-  told(
+  responseAs(
     { result: maybe(itemParameters) },
     request(`${Endpoints.APPROVAL}thong-so-ma-hang-chi-tiet`, 'get', query),
   );
@@ -36,10 +36,14 @@ export const getThongSoMaHangDetail = reads('GET_THONG_SO_MA_HANG_DETAIL', askIt
 async function withOwnMarks(maHang: string, own: ItemMarks, known: readonly ItemMarks[]) {
   const { result } = (await askItem({ maHang })).data;
   if (!result) throw new Failure('', 'Mã hàng này không còn nữa');
-  return { ...result, ...(await withOthers(own, known, marksOf(result), markTexts)) };
+  return { ...result, ...(await resolveConflicts(own, known, marksOf(result), markTexts)) };
 }
-export const putThongSoMaHang = sets(
+export const putThongSoMaHang = updates(
   'PUT_THONG_SO_MA_HANG',
   (maHang: string, own: ItemMarks, known: readonly ItemMarks[]) =>
-    request<Answer>(`${Endpoints.APPROVAL}sua-thong-so-ma-hang`, 'put', withOwnMarks(maHang, own, known)),
+    request<ServerMessage>(
+      `${Endpoints.APPROVAL}sua-thong-so-ma-hang`,
+      'put',
+      withOwnMarks(maHang, own, known),
+    ),
 );

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { TimeField } from '@/components/dates/TimeField';
 import { useForm } from '@/components/hooks/useForm';
-import type { Reading } from '@/components/hooks/useRead';
+import type { Loadable } from '@/components/hooks/useLoad';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { FormItem } from '@/components/inputs/FormItem';
 import { BottomSheet } from '@/components/layers/BottomSheet';
@@ -20,7 +20,7 @@ interface FieldsProps {
   row: OTDepartmentDraft;
   /** The departments that can be chosen, once they are there. */
   departments: PhongBanItem[] | undefined;
-  read: Reading;
+  read: Loadable;
   busy: boolean;
   /** The request it belongs to; none for a new one. */
   request: number | undefined;
@@ -45,16 +45,16 @@ function Fields({ row, departments, read, busy, request, onSave, onDelete }: Fie
   const {
     value: draft,
     change,
-    refusals,
+    errors,
     submit,
   } = useForm(row, {
     about: [request ?? 'new', row.phongBanID ?? 'new'],
-    refuse: refusalsOfDepartment,
+    validate: refusalsOfDepartment,
     send: (entered, _, known) => onSave(entered as OTDepartment, known as OTDepartment[]),
   });
   return (
     <View style={styles.fields}>
-      <FormItem refusal={refusals.phongBanID}>
+      <FormItem error={errors.phongBanID}>
         <ChoiceField
           required
           label="Phòng ban"
@@ -66,7 +66,7 @@ function Fields({ row, departments, read, busy, request, onSave, onDelete }: Fie
           onChange={({ phongBanID, tenPhongBan }) => change({ phongBanID, tenPhongBan })}
         />
       </FormItem>
-      <FormItem refusal={refusals.thoiGianKetThuc}>
+      <FormItem error={errors.thoiGianKetThuc}>
         <View style={styles.pair}>
           <TimeField
             label="Bắt đầu"
@@ -84,7 +84,7 @@ function Fields({ row, departments, read, busy, request, onSave, onDelete }: Fie
       </FormItem>
       {/* Side by side, so that the keyboard leaves room for all of it. */}
       <View style={styles.pair}>
-        <FormItem refusal={refusals.soNguoi} style={styles.people}>
+        <FormItem error={errors.soNguoi} style={styles.people}>
           <AppTextInput
             label="Số người"
             inputProps={{
@@ -95,7 +95,7 @@ function Fields({ row, departments, read, busy, request, onSave, onDelete }: Fie
             }}
           />
         </FormItem>
-        <FormItem refusal={refusals.lyDo} style={commonStyles.flex}>
+        <FormItem error={errors.lyDo} style={commonStyles.flex}>
           <AppTextInput
             label="Lý do"
             inputProps={{ value: draft.lyDo, onChangeText: lyDo => change({ lyDo }) }}

@@ -5,14 +5,14 @@ import { StyleSheet } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { PeriodField } from '@/components/dates/PeriodField';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
+import type { FetchResult } from '@/components/hooks/useFetch';
 import { useForm } from '@/components/hooks/useForm';
-import { useLeave } from '@/components/hooks/useLeave';
-import type { Reply } from '@/components/hooks/useReply';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { FormItem } from '@/components/inputs/FormItem';
 import { SwipeRow } from '@/components/lists/SwipeRow';
-import { useSliceStatus } from '@/components/screens/BusyAndError';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { useSliceStatus } from '@/components/screens/SliceStatusOverlay';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
@@ -35,9 +35,9 @@ import { useDepartmentRows } from './useDepartmentRows';
 const toast = (text1: string) => AppGlobals.showToast({ type: 'success', text1 });
 
 /** Writes a new request, or changes the one given. */
-export function OTDetailForm({ request, units }: { request?: OTDetail; units: Reply<DonViItem[]> }) {
+export function OTDetailForm({ request, units }: { request?: OTDetail; units: FetchResult<DonViItem[]> }) {
   const navigation = useNavigation();
-  const leave = useLeave();
+  const leave = useCloseScreen();
   const { idThemGio } = useParams<'OTDetail'>();
   const { requesting } = useSliceStatus(OTDetailSlice);
   const texts = Strings.screens.Approval;
@@ -79,16 +79,16 @@ export function OTDetailForm({ request, units }: { request?: OTDetail; units: Re
   const {
     value: form,
     change,
-    load,
-    refusals,
+    setSaved,
+    errors,
     submit,
   } = useForm<OTForm>(() => formOf(request), {
     about: idThemGio ?? 'new',
     newest: request && formOf(request),
-    refuse: value => refusalsOfForm(value, isNew),
+    validate: value => refusalsOfForm(value, isNew),
     send: saveAlone,
   });
-  const rows = useDepartmentRows(form, storedIn === undefined ? change : load, storedIn);
+  const rows = useDepartmentRows(form, storedIn === undefined ? change : setSaved, storedIn);
 
   const chooseUnit = async ({ donViID }: DonViItem) => {
     if (form.departments.length) {
@@ -112,11 +112,11 @@ export function OTDetailForm({ request, units }: { request?: OTDetail; units: Re
   return (
     <FeatureScreen slice={OTDetailSlice} title={isNew ? texts.overtimeCreate : texts.overtimeDetail}>
       <FormScrollView contentContainerStyle={commonStyles.form}>
-        <FormItem refusal={refusals.donViID}>
+        <FormItem error={errors.donViID}>
           <ChoiceField
             required
             label="Đơn vị"
-            items={units.reply}
+            items={units.data}
             read={units}
             chosenId={form.donViID}
             idOf={({ donViID }) => donViID}
@@ -124,10 +124,10 @@ export function OTDetailForm({ request, units }: { request?: OTDetail; units: Re
             onChange={unit => void chooseUnit(unit)}
           />
         </FormItem>
-        <FormItem refusal={refusals.day}>
+        <FormItem error={errors.day}>
           <PeriodField required kind="day" label="Ngày áp dụng" value={form.day} onChange={chooseDay} />
         </FormItem>
-        <FormItem refusal={refusals.thanhPhanTruc}>
+        <FormItem error={errors.thanhPhanTruc}>
           <AppTextInput
             label="Thành phần trực"
             grows
@@ -138,7 +138,7 @@ export function OTDetailForm({ request, units }: { request?: OTDetail; units: Re
             }}
           />
         </FormItem>
-        <FormItem refusal={refusals.departments}>
+        <FormItem error={errors.departments}>
           <OTDepartmentTable
             rows={form.departments}
             onRowPress={rows.open}

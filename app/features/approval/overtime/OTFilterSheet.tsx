@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { PeriodField } from '@/components/dates/PeriodField';
-import type { Reply } from '@/components/hooks/useReply';
+import type { FetchResult } from '@/components/hooks/useFetch';
 import { FilterSheet } from '@/components/layers/FilterSheet';
 import { SearchableSelect } from '@/components/select/SearchableSelect';
 import { Strings } from '@/i18n';
@@ -16,14 +16,14 @@ const FORMAT = 'DD/MM/YYYY';
 interface Props {
   visible: boolean;
   filter: OTListFilter;
-  units: Reply<DonViItem[]>;
+  units: FetchResult<DonViItem[]>;
   onApply: (filter: OTListFilter) => void;
   onClose: () => void;
 }
 
 /** Chooses period and unit. */
 export function OTFilterSheet({ filter, units, ...sheet }: Props) {
-  const offered = [ALL, ...(units.reply ?? [])];
+  const offered = [ALL, ...(units.data ?? [])];
   const day = (text: string) => parseDate(text, FORMAT) ?? dayjs();
   return (
     <FilterSheet

@@ -1,6 +1,6 @@
-import { withOthers } from '@/components/unsaved/withOthers';
+import { resolveConflicts } from '@/conflicts/resolveConflicts';
 import dayjs, { type Day, formatDate } from '@/utils/dates';
-import { refusalsOf } from '@/utils/firstRefusal';
+import { collectErrors } from '@/utils/validation';
 
 import { WAITING } from './states';
 import type { OTDepartment, OTDepartmentChange, OTDetail, OTSaveBody, PhongBanItem } from './types';
@@ -50,7 +50,7 @@ export function newDepartment({ day, departments }: OTForm): OTDepartmentDraft {
 }
 
 export const refusalsOfForm = ({ donViID, day, thanhPhanTruc, departments }: OTForm, isNew: boolean) =>
-  refusalsOf({
+  collectErrors({
     donViID: [!donViID, 'Chưa chọn đơn vị xin làm thêm'],
     day: [isNew && day.isBefore(dayjs(), 'day'), 'Ngày áp dụng phải sau hoặc trong ngày hôm nay'],
     thanhPhanTruc: [!thanhPhanTruc.trim(), 'Không đc để trống'],
@@ -60,7 +60,7 @@ export const refusalsOfForm = ({ donViID, day, thanhPhanTruc, departments }: OTF
 const hourOf = (time: OTDepartment['thoiGianBatDau']) => formatDate(time, 'HH:mm');
 
 export const refusalsOfDepartment = (row: OTDepartmentDraft) =>
-  refusalsOf({
+  collectErrors({
     phongBanID: [row.phongBanID === undefined, 'Chưa chọn phòng ban'],
     thoiGianKetThuc: [
       hourOf(row.thoiGianKetThuc) <= hourOf(row.thoiGianBatDau),
@@ -97,7 +97,7 @@ export const bodyOf = ({ donViID, day, thanhPhanTruc, departments }: OTForm): OT
 
 /** A stored request as it goes out: with what others have changed of it since the user began. */
 export const newestBody = (own: OTForm, known: readonly OTForm[], stored: OTForm) =>
-  withOthers(
+  resolveConflicts(
     bodyOf(own),
     known.map(bodyOf),
     bodyOf(stored),
@@ -119,7 +119,7 @@ export function newestDepartment(
 ) {
   const asSent = changeOf(day);
   const stored = departments.find(({ phongBanID }) => phongBanID === own.phongBanID) ?? own;
-  return withOthers(asSent(own), known.map(asSent), asSent(stored), {
+  return resolveConflicts(asSent(own), known.map(asSent), asSent(stored), {
     phongBanID: null,
     soNguoi: 'Số người',
     lyDo: 'Lý do',

@@ -1,4 +1,4 @@
-import { maybe } from '@/store/told';
+import { maybe } from '@/services/response/responseAs';
 import type { DateLike } from '@/utils/dates';
 
 /** A unit that asks for overtime. */

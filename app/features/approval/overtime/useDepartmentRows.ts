@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { useRead } from '@/components/hooks/useRead';
-import { useShown } from '@/components/hooks/useShown';
+import { useLoad } from '@/components/hooks/useLoad';
+import { useReloadListener } from '@/components/hooks/useReloadListener';
 import { Strings } from '@/i18n';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
@@ -37,7 +37,7 @@ export function useDepartmentRows(
     setOpenings(openings + 1);
   };
   const close = () => setRow(undefined);
-  const read = useRead(
+  const read = useLoad(
     row && !departmentsOf[donViID]
       ? loadOTDepartments(donViID, list => setDepartmentsOf(held => ({ ...held, [donViID]: list })))
       : undefined,
@@ -45,7 +45,7 @@ export function useDepartmentRows(
   );
 
   // One that failed may be stored all the same.
-  useShown(
+  useReloadListener(
     () => dispatch(getOTDepartments(storedIn!, reply => change(() => ({ departments: reply.departments })))),
     storedIn !== undefined,
   );

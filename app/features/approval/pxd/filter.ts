@@ -1,4 +1,4 @@
-import { isLike } from '@/utils/stored';
+import { isLike } from '@/utils/storageItem';
 
 import type { PXDFilter } from './types';
 

@@ -3,16 +3,16 @@ import { useState } from 'react';
 import { AddButton } from '@/components/buttons/headerButtons';
 import { PeriodField } from '@/components/dates/PeriodField';
 import { type Decision, DecisionBar, type Opening } from '@/components/documents/DecisionBar';
-import { useAsk } from '@/components/hooks/useAsk';
 import { useDay } from '@/components/hooks/useDay';
-import { type Question, useReply } from '@/components/hooks/useReply';
+import { type FetchAction, useFetch } from '@/components/hooks/useFetch';
+import { useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import type { State } from '@/components/rows/StateChip';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
-import { perform } from '@/store/dispatch';
+import { dispatchAndWait } from '@/store/dispatch';
 import { type Day, formatDate } from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
 
@@ -28,7 +28,7 @@ interface Props<WayName extends string, List> {
   rights: AuditRights;
   /** Which list it is, and how that is read: decisions look at it again first. */
   listOf: (month: Day) => List;
-  read: (list: List) => Question<AuditPlan[]>;
+  read: (list: List) => FetchAction<AuditPlan[]>;
   stateOf?: (plan: AuditPlan) => State | undefined;
   /** The list can be narrowed to them. */
   tabs?: ReturnType<typeof stateTabs>;
@@ -74,10 +74,10 @@ export function AuditMonth<WayName extends string, List>({
 }: Props<WayName, List>) {
   const [month, setMonth] = useDay();
   const list = listOf(month);
-  const plans = useReply(read(list));
+  const plans = useFetch(read(list));
   const [tab, setTab] = useState<NonNullable<typeof tabs>[number]['id']>('all');
-  const shown = tab === 'all' ? plans.reply : plans.reply?.filter(plan => stateOf?.(plan)?.tone === tab);
-  const ask = useAsk();
+  const shown = tab === 'all' ? plans.data : plans.data?.filter(plan => stateOf?.(plan)?.tone === tab);
+  const ask = useLoadOnDemand();
   const addOne = add && { label: 'Thêm kế hoạch', onPress: () => add(month) };
 
   const become = ({ idKeHoach }: AuditPlan, changes: Partial<AuditPlan> | undefined) =>
@@ -99,7 +99,7 @@ export function AuditMonth<WayName extends string, List>({
     if (!isRead || !action) return;
     const text = `Còn ${left} tiêu chí chưa chấm, được tính là đạt.`;
     if (left && !(await dialogs.ask(title, text, ['Trình duyệt', 'Huỷ']))) return;
-    if (!(await perform(action))) plans.reload();
+    if (!(await dispatchAndWait(action))) plans.reload();
   };
   const decisionsOf = (plan: AuditPlan) =>
     buttonsOf(plan).flatMap((button): Decision<AuditPlan> | Opening<AuditPlan> | [] => {
@@ -153,7 +153,7 @@ export function AuditMonth<WayName extends string, List>({
           </AuditCard>
         )}
         keyExtractor={({ idKeHoach }) => String(idKeHoach)}
-        of={plans}
+        dataSource={plans}
         nextStep={addOne}
         flatListProps={{ contentContainerStyle: auditCards }}
       />

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import type { EditRow } from '@/components/lists/useEditedRows';
+import type { EditRow } from '@/components/criteria/useEditedRows';
 import { PhotoField } from '@/components/photos/PhotoField';
 import { dialogs } from '@/notices/dialogs';
 import { AppTexts, scaleSize } from '@/theme';

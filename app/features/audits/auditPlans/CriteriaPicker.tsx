@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { type FetchAction, type FetchResult, useFetch } from '@/components/hooks/useFetch';
 import type { useForm } from '@/components/hooks/useForm';
-import { type Question, type Reply, useReply } from '@/components/hooks/useReply';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import { CheckRow } from '@/components/rows/CheckRow';
 import { ChoiceField } from '@/components/select/ChoiceField';
@@ -24,8 +24,8 @@ export const nothingPicked: Picked = { out: [] };
 interface Props {
   /** Holds what is picked, beside whatever else is stored with it. */
   form: Pick<ReturnType<typeof useForm<Picked>>, 'value' | 'change' | 'sending'>;
-  readSets: () => Question<CriteriaSet[]>;
-  readCriteria: (boTieuChiID: number) => Question<SetCriterion[]>;
+  readSets: () => FetchAction<CriteriaSet[]>;
+  readCriteria: (boTieuChiID: number) => FetchAction<SetCriterion[]>;
   /** The code under which it is told that nothing was chosen. */
   noneCode: string;
   onPicked: (boTieuChiID: number, listTC: number[]) => void;
@@ -35,10 +35,12 @@ const sectionOf = ({ tenYeuCau }: SetCriterion) => tenYeuCau;
 
 /** What an audit checks: a set of criteria, or a part of it. */
 export function CriteriaPicker({ form, readSets, readCriteria, noneCode, onPicked }: Props) {
-  const sets = useReply(readSets(), { reloads: false });
+  const sets = useFetch(readSets(), { reloads: false });
   const { set, out } = form.value;
-  const criteria: Reply<SetCriterion[]> = useReply(set && readCriteria(set.boTieuChiID), { reloads: false });
-  const all = criteria.reply ?? [];
+  const criteria: FetchResult<SetCriterion[]> = useFetch(set && readCriteria(set.boTieuChiID), {
+    reloads: false,
+  });
+  const all = criteria.data ?? [];
   const turn = (some: readonly SetCriterion[]) => form.change(held => ({ out: turned(held.out, some) }));
   const finish = () => {
     const ids = all.map(({ tieuChiID }) => tieuChiID).filter(id => !out.includes(id));
@@ -52,7 +54,7 @@ export function CriteriaPicker({ form, readSets, readCriteria, noneCode, onPicke
         required
         label="Bộ tiêu chí"
         placeholder="Chọn bộ tiêu chí"
-        items={sets.reply}
+        items={sets.data}
         read={sets}
         value={set}
         idOf={({ boTieuChiID }) => boTieuChiID}
@@ -90,12 +92,12 @@ export function CriteriaPicker({ form, readSets, readCriteria, noneCode, onPicke
           )}
           keyExtractor={({ tieuChiID }) => String(tieuChiID)}
           renderItemSeparator={() => null}
-          of={criteria}
+          dataSource={criteria}
           emptyText="Không có tiêu chí nào"
         />
       )}
       {set && (
-        <ButtonBar buttons={[{ label: 'OK', disabled: form.sending || !criteria.reply, onPress: finish }]} />
+        <ButtonBar buttons={[{ label: 'OK', disabled: form.sending || !criteria.data, onPress: finish }]} />
       )}
     </>
   );

@@ -2,8 +2,8 @@ import { type ReactNode } from 'react';
 
 import { PeriodField } from '@/components/dates/PeriodField';
 import type { Period } from '@/components/dates/PeriodSheet';
-import { useOfToday } from '@/components/hooks/useOfToday';
-import { type Question, useReply } from '@/components/hooks/useReply';
+import { type FetchAction, useFetch } from '@/components/hooks/useFetch';
+import { useTodayDefaults } from '@/components/hooks/useTodayDefaults';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import dayjs from '@/utils/dates';
@@ -14,7 +14,7 @@ import type { AuditCap } from './types';
 
 interface Props<Cap> {
   title: string;
-  read: (tuNgay: string, denNgay: string) => Question<Cap[]>;
+  read: (tuNgay: string, denNgay: string) => FetchAction<Cap[]>;
   open: (cap: Cap) => void;
   /** Who has audited, or for whom. */
   auditor: (cap: Cap) => [label: string, name: string];
@@ -42,14 +42,14 @@ export function FixList<Cap extends AuditCap>({
   shows = () => true,
   badgeOf = badgeByPoints,
 }: Props<Cap>) {
-  const [period, setPeriod] = useOfToday(lately);
-  const caps = useReply(read(period.from.format(DAY), period.to.format(DAY)));
+  const [period, setPeriod] = useTodayDefaults(lately);
+  const caps = useFetch(read(period.from.format(DAY), period.to.format(DAY)));
   return (
     <FeatureScreen title={title}>
       <PeriodField required kind="range" label="Thời gian" value={period} onChange={setPeriod} />
       {filters}
       <AppFlatList
-        data={caps.reply?.filter(shows)}
+        data={caps.data?.filter(shows)}
         renderItem={({ item }) => (
           <AuditCard
             title={item.tenDonVi}
@@ -66,7 +66,7 @@ export function FixList<Cap extends AuditCap>({
           />
         )}
         keyExtractor={({ idThucTe }) => String(idThucTe)}
-        of={caps}
+        dataSource={caps}
         emptyText="Không có lỗi cần khắc phục"
         flatListProps={{ contentContainerStyle: auditCards }}
       />

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { CriteriaScreen } from '@/components/criteria/CriteriaScreen';
+import { CriteriaSubject } from '@/components/criteria/CriteriaSubject';
 import { CriterionRow } from '@/components/criteria/CriterionRow';
 import { detailsOf } from '@/components/criteria/detailsOf';
-import { SheetScreen } from '@/components/criteria/SheetScreen';
-import { SheetSubject } from '@/components/criteria/SheetSubject';
-import { useSheet } from '@/components/criteria/useSheet';
-import { useLeave } from '@/components/hooks/useLeave';
-import type { Question } from '@/components/hooks/useReply';
-import type { EditRow } from '@/components/lists/useEditedRows';
+import { useCriteriaForm } from '@/components/criteria/useCriteriaForm';
+import type { EditRow } from '@/components/criteria/useEditedRows';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
+import type { FetchAction } from '@/components/hooks/useFetch';
 import { CheckRow } from '@/components/rows/CheckRow';
 import type { AppAction } from '@/store/createReducer';
 import { dispatch } from '@/store/dispatch';
@@ -32,7 +32,7 @@ interface Props {
   title: string;
   cap: { idThucTe: number; tenDonVi: string };
   rights: FixRights;
-  read: (idThucTe: number) => Question<AuditFixes>;
+  read: (idThucTe: number) => FetchAction<AuditFixes>;
   save: (idThucTe: number, changed: readonly FixedCriterion[], onSuccess: () => void) => AppAction;
   deleteImage: (idFile: number, onSuccess: () => void) => AppAction;
   /** A criterion. */
@@ -70,9 +70,9 @@ const idOf = ({ tieuChi_ID }: FixedCriterion) => tieuChi_ID;
 
 /** How the faults of an audit are mended. */
 export function FixSheet({ kind, title, cap, rights, read, save, deleteImage, photos = 1, upload }: Props) {
-  const leave = useLeave();
+  const leave = useCloseScreen();
   const { idThucTe } = cap;
-  const sheet = useSheet({
+  const sheet = useCriteriaForm({
     kind: `${kind} fixes`,
     id: idThucTe,
     read: () => read(idThucTe),
@@ -85,7 +85,7 @@ export function FixSheet({ kind, title, cap, rights, read, save, deleteImage, ph
     // Those of a list of their own are of the fault too.
     drawsFixes(rights, upload ? 'Ảnh lỗi và khắc phục' : 'Ảnh khắc phục', {
       limit: photos,
-      remove: ({ id }) => dispatch(deleteImage(Number(id), sheet.of.reload)),
+      remove: ({ id }) => dispatch(deleteImage(Number(id), sheet.dataSource.reload)),
     }),
   );
   const readyRows = useReadyRows(sheet, {
@@ -96,11 +96,11 @@ export function FixSheet({ kind, title, cap, rights, read, save, deleteImage, ph
     upload: uploadTo(upload, idThucTe),
   });
   return (
-    <SheetScreen
+    <CriteriaScreen
       title={title}
       about={cap.tenDonVi}
       sheet={sheet}
-      header={<SheetSubject of={cap.tenDonVi} />}
+      header={<CriteriaSubject of={cap.tenDonVi} />}
       renderRow={renderRow}
       emptyText="Không có lỗi cần khắc phục"
       saves={[

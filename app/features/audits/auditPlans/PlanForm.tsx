@@ -1,6 +1,6 @@
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { PeriodField } from '@/components/dates/PeriodField';
-import { type Refusals, useForm } from '@/components/hooks/useForm';
+import { type FormErrors, useForm } from '@/components/hooks/useForm';
 import { FormItem } from '@/components/inputs/FormItem';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import type { Entries } from '@/components/select/entries';
@@ -43,12 +43,12 @@ const DAY = 'DD/MM/YYYY';
 
 /** What a new plan is about; its criteria are chosen after it. */
 export function PlanForm<Key extends string>({ about, day, choices, send }: Props<Key>) {
-  const { value, change, refusals, sending, submit } = useForm(
+  const { value, change, errors, sending, submit } = useForm(
     { from: day, to: day, chosen: {} as Partial<Record<Key, Option>> },
     {
       about,
-      refuse: ({ from, to, chosen }) => {
-        const found: Refusals = {};
+      validate: ({ from, to, chosen }) => {
+        const found: FormErrors = {};
         if (from.isAfter(to, 'day')) found.days = 'Ngày bắt đầu lớn sau ngày kết thúc';
         for (const { key, refusal } of choices) if (refusal && !chosen[key]) found[key] = refusal;
         return found;
@@ -72,7 +72,7 @@ export function PlanForm<Key extends string>({ about, day, choices, send }: Prop
           value={value.from}
           onChange={from => change({ from })}
         />
-        <FormItem refusal={refusals.days}>
+        <FormItem error={errors.days}>
           <PeriodField
             required
             kind="day"
@@ -82,7 +82,7 @@ export function PlanForm<Key extends string>({ about, day, choices, send }: Prop
           />
         </FormItem>
         {choices.map(({ key, refusal, ...choice }) => (
-          <FormItem key={key} refusal={refusals[key]}>
+          <FormItem key={key} error={errors[key]}>
             <ChoiceField<Option>
               {...choice}
               value={value.chosen[key]}

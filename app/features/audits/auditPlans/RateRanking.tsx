@@ -17,7 +17,7 @@ export const RateRanking = (range: RatesProps) => (
   <RatesScreen {...range}>
     {(of, { lines }) => (
       <>
-        {of.reply?.ds_diem.length === 0 && (
+        {of.data?.ds_diem.length === 0 && (
           <Text style={styles.none}>Chưa có đánh giá nào trong thời gian này</Text>
         )}
         <DataTable
@@ -27,7 +27,7 @@ export const RateRanking = (range: RatesProps) => (
           headColor={AppColors.section}
           headTextColor={AppColors.black}
           textSize={14}
-          of={of}
+          dataSource={of}
           onRefresh={of.reload}
         />
       </>

@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import { ButtonActionF5 } from '@/components/buttons/headerButtons';
 import type { ColumnFigure } from '@/components/charts/figure';
 import { FigureChart } from '@/components/charts/FigureChart';
-import { type Reply } from '@/components/hooks/useReply';
+import { type FetchResult } from '@/components/hooks/useFetch';
 import { type WideColumn, WideTable } from '@/components/tables/WideTable';
 import type { AppAction } from '@/store/createReducer';
 import { dispatch } from '@/store/dispatch';
@@ -26,17 +26,17 @@ export const RateReport = ({ exportExcel, figureOf = rateFigure, ...range }: Pro
       <ButtonActionF5 iconName="file-excel" onPress={() => dispatch(exportExcel(tuThang, denThang))} />
     )}
   >
-    {(of, rates, months) => <Report of={of} rates={rates} months={months} figureOf={figureOf} />}
+    {(of, rates, months) => <Report dataSource={of} rates={rates} months={months} figureOf={figureOf} />}
   </RatesScreen>
 );
 
 interface ReportProps extends Required<Pick<Props, 'figureOf'>> {
-  of: Reply<AuditRates>;
+  dataSource: FetchResult<AuditRates>;
   rates: Rates;
   months: string[];
 }
 
-function Report({ of, rates, months, figureOf }: ReportProps) {
+function Report({ dataSource, rates, months, figureOf }: ReportProps) {
   const columns = useMemo((): WideColumn<RateLine>[] => {
     const { lines: branches, average } = rates;
     const overall = (rate: number) => (branches.length ? rateText(rate) : undefined);
@@ -67,7 +67,7 @@ function Report({ of, rates, months, figureOf }: ReportProps) {
   }, [rates, months]);
   const { lines } = rates;
   return (
-    <WideTable columns={columns} stay={2} rows={lines} headColor={AppColors.section} of={of}>
+    <WideTable columns={columns} stay={2} rows={lines} headColor={AppColors.section} dataSource={dataSource}>
       {lines.length > 0 && <FigureChart figure={figureOf(rates)} />}
     </WideTable>
   );

@@ -1,8 +1,8 @@
 import { type ReactNode, useMemo, useState } from 'react';
 
 import { PeriodField } from '@/components/dates/PeriodField';
-import { useOfToday } from '@/components/hooks/useOfToday';
-import { type Question, type Reply, useReply } from '@/components/hooks/useReply';
+import { type FetchAction, type FetchResult, useFetch } from '@/components/hooks/useFetch';
+import { useTodayDefaults } from '@/components/hooks/useTodayDefaults';
 import { FilterSheet } from '@/components/layers/FilterSheet';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SelectField } from '@/components/select/SelectField';
@@ -14,13 +14,13 @@ import type { AuditRates } from './types';
 
 export interface RatesProps {
   title: string;
-  read: (tuThang: string, denThang: string) => Question<AuditRates>;
+  read: (tuThang: string, denThang: string) => FetchAction<AuditRates>;
   rangeRate: RangeRate;
 }
 
 interface Props extends RatesProps {
   right?: (tuThang: string, denThang: string) => ReactNode;
-  children: (of: Reply<AuditRates>, rates: Rates, months: string[]) => ReactNode;
+  children: (of: FetchResult<AuditRates>, rates: Rates, months: string[]) => ReactNode;
 }
 
 const none: AuditRates = { ds_donvi: [], ds_diem: [] };
@@ -29,15 +29,15 @@ const thisMonth = (): Months => ({ from: dayjs(), to: dayjs() });
 
 /** Rates over a range of months, this one at first. They never stand under another range than their own. */
 export function RatesScreen({ title, read, rangeRate, right, children }: Props) {
-  const [range, setRange] = useOfToday(thisMonth);
+  const [range, setRange] = useTodayDefaults(thisMonth);
   const [open, setOpen] = useState(false);
   const [tuThang, denThang] = [range.from, range.to].map(month => month.format(MONTH));
-  const rates = useReply(read(tuThang, denThang));
-  const { reply = none } = rates;
+  const rates = useFetch(read(tuThang, denThang));
+  const { data = none } = rates;
   const shown = useMemo(() => {
     const months = monthsOf(range);
-    return { months, rates: ratesOf(reply, months, rangeRate) };
-  }, [range, reply, rangeRate]);
+    return { months, rates: ratesOf(data, months, rangeRate) };
+  }, [range, data, rangeRate]);
   const texts = Strings.screens.iqa;
   return (
     <FeatureScreen title={title} right={right?.(tuThang, denThang)}>
@@ -53,7 +53,7 @@ export function RatesScreen({ title, read, rangeRate, right, children }: Props) 
         title={texts.selectMonthRange}
         value={range}
         onApply={setRange}
-        refuse={({ from, to }) =>
+        validate={({ from, to }) =>
           from.isAfter(to, 'month') ? 'Tháng bắt đầu sau tháng kết thúc' : undefined
         }
       >

@@ -1,4 +1,4 @@
-import { rowsOnNewest } from '@/components/criteria/newest';
+import { rebaseCriteria } from '@/components/criteria/rebase';
 import dayjs from '@/utils/dates';
 
 import { badgeByClass, badgeByPoints, EvaluationColor } from './classes';
@@ -170,8 +170,8 @@ test('where nobody approves, a submitted plan can be scored', () => {
 test('that the company calls a fault mended stays when the branch says so too', () => {
   const fixes = (change: Partial<typeof auditFix>) =>
     fixedRows({ criteria: [{ ...auditFix, tieuChi_ID: 3, ...change }], images: [] });
-  const merged = rowsOnNewest(
-    { rows: fixes({ tinhTrangChiNhanh: 1, cachKhacPhuc: 'Thay đèn' }), known: [{ rows: fixes({}) }] },
+  const merged = rebaseCriteria(
+    { rows: fixes({ tinhTrangChiNhanh: 1, cachKhacPhuc: 'Thay đèn' }), baseVersions: [{ rows: fixes({}) }] },
     fixes({ tinhTrangCongTy: 1, cachKhacPhuc: 'Chờ đèn' }),
     {
       idOf: ({ tieuChi_ID }) => tieuChi_ID,

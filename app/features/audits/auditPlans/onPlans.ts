@@ -1,4 +1,4 @@
-import type { RestsOn } from '@/store/restsOn';
+import type { StaleCheck } from '@/store/staleCheck';
 
 import type { AuditPlan } from './types';
 
@@ -7,16 +7,16 @@ import type { AuditPlan } from './types';
  * several audits go on side by side.
  */
 export const onPlans = <List>(askPlans: (list: List) => Promise<{ data: AuditPlan[] }>) => ({
-  per: ({ idKeHoach }: AuditPlan) => idKeHoach,
-  restsOn: {
+  keyOf: ({ idKeHoach }: AuditPlan) => idKeHoach,
+  staleCheck: {
     read: async ({ idKeHoach }, list) =>
       (await askPlans(list)).data.find(plan => plan.idKeHoach === idKeHoach),
-    seen: ({ trangThaiKeHoach, trangThaiThucTe, idBoTieuChi, soTieuChi, tongDiem }) => [
+    compareBy: ({ trangThaiKeHoach, trangThaiThucTe, idBoTieuChi, soTieuChi, tongDiem }) => [
       trangThaiKeHoach,
       trangThaiThucTe,
       idBoTieuChi,
       soTieuChi,
       tongDiem,
     ],
-  } satisfies RestsOn<[plan: AuditPlan, list: List]>,
+  } satisfies StaleCheck<[plan: AuditPlan, list: List]>,
 });

@@ -1,4 +1,4 @@
-import { type FilledIn, noted } from '@/components/criteria/newest';
+import { type FilledIn, noted } from '@/components/criteria/rebase';
 import { emptiedAsZero, type Numeric, percentOf, readNumber } from '@/utils/numbers';
 import type { Photo } from '@/utils/photos';
 import { phrase } from '@/utils/phrase';

@@ -1,11 +1,11 @@
-import { type FilledIn, rowsOnNewest } from '@/components/criteria/newest';
-import type { Filled, Sheet } from '@/components/criteria/useSheet';
-import { useAskFor } from '@/components/hooks/useAsk';
-import type { Question } from '@/components/hooks/useReply';
+import { type FilledIn, rebaseCriteria } from '@/components/criteria/rebase';
+import type { CriteriaForm, Filled } from '@/components/criteria/useCriteriaForm';
+import type { FetchAction } from '@/components/hooks/useFetch';
+import { useFetchOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { useUploads } from '@/components/photos/useUploads';
-import { mayReplace } from '@/components/unsaved/mayReplace';
+import { confirmOverwrite } from '@/conflicts/confirmOverwrite';
 import type { AppAction } from '@/store/createReducer';
-import { perform } from '@/store/dispatch';
+import { dispatchAndWait } from '@/store/dispatch';
 import type { Photo } from '@/utils/photos';
 
 interface Pictured<P> {
@@ -15,7 +15,7 @@ interface Pictured<P> {
 
 interface Options<R extends { images: object[] }, P, Row> extends Omit<FilledIn<Row>, 'photos'> {
   /** What is stored by now. */
-  read: () => Question<R>;
+  read: () => FetchAction<R>;
   rowsOf: (reply: R) => readonly Row[];
   /** The row as it is read once it is stored, where a number is typed: nobody is asked about his own lost try. */
   asRead: (row: Row) => Row;
@@ -32,14 +32,14 @@ export function useReadyRows<
   P extends Photo,
   Row extends Pictured<P> & { tenTieuChi: string },
 >(
-  { rows, edit, of, idOf }: Sheet<R, Row>,
+  { rows, edit, dataSource, idOf }: CriteriaForm<R, Row>,
   { read, rowsOf, asRead, upload, ...filledIn }: Options<R, P, Row>,
 ) {
-  const ask = useAskFor();
+  const ask = useFetchOnDemand();
   const sendOne = (row: Row, photo: P) =>
-    perform(
+    dispatchAndWait(
       upload!(row, [photo], images => {
-        of.change(held => ({ ...held, images: [...held.images, ...images] }));
+        dataSource.change(held => ({ ...held, images: [...held.images, ...images] }));
         edit(
           row,
           now => ({ localImages: now.localImages.filter(({ id }) => id !== photo.id) }) as Partial<Row>,
@@ -54,18 +54,18 @@ export function useReadyRows<
   };
   const photosUp = useUploads(rows, upload && send);
 
-  return async ({ changed, known }: Filled<Row>) => {
+  return async ({ changed, baseVersions }: Filled<Row>) => {
     if (!(await photosUp(changed))) return undefined;
     const newest = await ask(read());
     if (!newest) return undefined;
-    const versions = known.map(({ rows: held }) => ({ rows: held.map(asRead) }));
-    const merged = rowsOnNewest({ rows: changed.map(asRead), known: versions }, rowsOf(newest), {
+    const versions = baseVersions.map(({ rows: held }) => ({ rows: held.map(asRead) }));
+    const merged = rebaseCriteria({ rows: changed.map(asRead), baseVersions: versions }, rowsOf(newest), {
       ...filledIn,
       idOf,
       titleOf: ({ tenTieuChi }) => tenTieuChi,
       photos: upload ? [] : ['localImages'],
     });
-    if (!(await mayReplace(merged.replaced))) return undefined;
+    if (!(await confirmOverwrite(merged.replaced))) return undefined;
     const ids = changed.map(idOf);
     return { newest, rows: merged.rows, changed: merged.rows.filter(row => ids.includes(idOf(row))) };
   };

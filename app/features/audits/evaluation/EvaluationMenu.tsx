@@ -1,5 +1,5 @@
-import { useRead } from '@/components/hooks/useRead';
-import { ReadSign } from '@/components/lists/ReadSign';
+import { useLoad } from '@/components/hooks/useLoad';
+import { LoadingOrRetry } from '@/components/placeholders/LoadingOrRetry';
 import { MenuScreen } from '@/components/screens/MenuScreen';
 import { useAppSelector } from '@/store/hooks';
 
@@ -8,14 +8,14 @@ import { EvaluationSlice } from './slice';
 
 /** A menu of the area reads what the user may do there: servers can name any of them for a home tile. */
 export function EvaluationMenu(props: { title: string; menu: App.RouteName }) {
-  const rights = useRead(loadPermissions());
+  const rights = useLoad(loadPermissions());
   const areKnown = useAppSelector(state => state.EvaluationReducer.permissions).length > 0;
   return (
     <MenuScreen
       slice={EvaluationSlice}
       iconRight={false}
       // Without them most rows are missing.
-      above={!areKnown && <ReadSign of={rights} failed="Chưa tải được quyền của bạn" />}
+      above={!areKnown && <LoadingOrRetry dataSource={rights} failed="Chưa tải được quyền của bạn" />}
       {...props}
     />
   );

@@ -1,5 +1,5 @@
 import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
-import { told } from '@/store/told';
+import { responseAs } from '@/services/response/responseAs';
 
-export const askPermissions = () => told([''], request(Endpoints.EVALUATION_PERMISSIONS));
+export const askPermissions = () => responseAs([''], request(Endpoints.EVALUATION_PERMISSIONS));

@@ -1,8 +1,8 @@
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { responseAs } from '@/services/response/responseAs';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/told';
 
 import { onPlans } from '../auditPlans/onPlans';
 import type { PlanDays } from '../auditPlans/PlanForm';
@@ -26,18 +26,19 @@ import {
 
 export const PREFIX = 'app/features/iqa/';
 
-const { reads, adds, sets, steps, deletes } = requestsOf(PREFIX);
+const { reads, creates, updates, transitions, deletes } = requestsOf(PREFIX);
 
 interface PlansOf {
   mode: AuditMode;
   month: number;
   year: number;
 }
-const askPlans = (list: PlansOf) => told([auditPlan], request(Endpoints.IQA_GET_LIST, 'get', list));
+const askPlans = (list: PlansOf) => responseAs([auditPlan], request(Endpoints.IQA_GET_LIST, 'get', list));
 export const getListIQA = reads('IQA_PLAN_GET_LIST', askPlans);
 /** Each criterion names the one photo it can have. */
 const { images: _, ...iqaDetail } = auditDetail;
-export const askDetail = (id: number) => told(iqaDetail, request(fillUrl(Endpoints.IQA_DETAIL, { id })));
+export const askDetail = (id: number) =>
+  responseAs(iqaDetail, request(fillUrl(Endpoints.IQA_DETAIL, { id })));
 export const getIQADetails = reads('IQA_PLAN_GET_DETAILS', async (id: number) => {
   const { data, ...rest } = await askDetail(id);
   return { ...rest, data: { ...data, images: [] } as AuditDetail };
@@ -45,13 +46,13 @@ export const getIQADetails = reads('IQA_PLAN_GET_DETAILS', async (id: number) =>
 
 const ofPlan = onPlans(askPlans);
 const planStep = (name: string, url: string) =>
-  steps(
+  transitions(
     name,
     ({ idKeHoach }: AuditPlan, _list: PlansOf) => request<void>(fillUrl(url, { id: idKeHoach }), 'put'),
     ofPlan,
   );
 const resultStep = (name: string, url: string) =>
-  steps(
+  transitions(
     name,
     ({ idThucTe }: AuditPlan, _list: PlansOf) => request<void>(fillUrl(url, { id: idThucTe! }), 'put'),
     ofPlan,
@@ -71,7 +72,7 @@ export const onDeletePlanDetail = deletes(
 );
 
 const deletesImage = (name: string, url: string) =>
-  deletes(name, (id: number) => request<void>(fillUrl(url, { id }), 'delete'), { per: id => id });
+  deletes(name, (id: number) => request<void>(fillUrl(url, { id }), 'delete'), { keyOf: id => id });
 export const deleteDanhGiaImage = deletesImage('IQA_DETAIL_DELETE_IMAGE', Endpoints.IQA_DELETE_IMAGE);
 export const deleteCapImage = deletesImage('IQA_CAP_DETAIL_DELETE_IMAGE', Endpoints.IQA_DELETE_IMAGE_CAP);
 
@@ -83,7 +84,7 @@ async function scoresToSend(ID_ThucTe: number | undefined, list: readonly Scored
   return { ID_ThucTe: ID_ThucTe ?? null, tieuChi: await Promise.all(tieuChi) };
 }
 
-export const submitSaveDetail = sets(
+export const submitSaveDetail = updates(
   'IQA_DETAIL_SUBMIT_SAVE',
   (idKeHoach: number, idThucTe: number | undefined, list: readonly ScoredCriterion[]) =>
     request<void>(
@@ -94,18 +95,18 @@ export const submitSaveDetail = sets(
 );
 
 export const getListForCreateIQA = reads('IQA_NEW_GET_LIST_FOR_CREATE', () =>
-  told({ donvi: [auditedUnit] }, request(Endpoints.IQA_NEW_ALL_LIST)),
+  responseAs({ donvi: [auditedUnit] }, request(Endpoints.IQA_NEW_ALL_LIST)),
 );
-export const createIQAPlan = adds('IQA_NEW_CREATE_PLAN', (data: PlanDays & { donViID: number }) =>
-  told({ id: 0 }, request(Endpoints.IQA_NEW_CREATE, 'post', data)),
+export const createIQAPlan = creates('IQA_NEW_CREATE_PLAN', (data: PlanDays & { donViID: number }) =>
+  responseAs({ id: 0 }, request(Endpoints.IQA_NEW_CREATE, 'post', data)),
 );
 export const getDSBoTieuChi = reads('IQA_NEW_GET_BO_TIEU_CHI', () =>
-  told([criteriaSet], request(Endpoints.IQA_BO_TIEU_CHI)),
+  responseAs([criteriaSet], request(Endpoints.IQA_BO_TIEU_CHI)),
 );
 export const getDSTieuChi = reads('IQA_NEW_GET_DS_TIEU_CHI', (boTieuChiID: number) =>
-  told([setCriterion], request(Endpoints.IQA_TIEU_CHI, 'get', { boTieuChiID })),
+  responseAs([setCriterion], request(Endpoints.IQA_TIEU_CHI, 'get', { boTieuChiID })),
 );
-export const updateTieuChi = sets(
+export const updateTieuChi = updates(
   'IQA_NEW_UPDATE_CRITERIA',
   (idKeHoach: number, boTieuChiID: number, tieuChi: number[]) =>
     request<void>(fillUrl(Endpoints.IQA_NEW_UPDATE_TIEU_CHI, { id: idKeHoach }), 'put', {
@@ -117,10 +118,10 @@ export const updateTieuChi = sets(
 const iqaCap = { ...auditCap, tenKhachHang: '' };
 
 export const getListCaps = reads('IQA_CAP_LIST_GET_DATA', (tuNgay: string, denNgay: string) =>
-  told([iqaCap], request(Endpoints.IQA_LIST_CAPS, 'get', { tuNgay, denNgay })),
+  responseAs([iqaCap], request(Endpoints.IQA_LIST_CAPS, 'get', { tuNgay, denNgay })),
 );
 export const askFixes = (idThucTe: number) =>
-  told([auditFix], request(fillUrl(Endpoints.IQA_OVERCOMES, { id: idThucTe })));
+  responseAs([auditFix], request(fillUrl(Endpoints.IQA_OVERCOMES, { id: idThucTe })));
 export const getCapDetails = reads('IQA_CAP_DETAIL_GET_DETAIL', async (idThucTe: number) => {
   const { data, ...rest } = await askFixes(idThucTe);
   return { ...rest, data: { criteria: data, images: [] } as AuditFixes };
@@ -135,7 +136,7 @@ const fixesToSend = (list: readonly FixedCriterion[]) =>
     })),
   );
 
-export const updateFixedCap = sets(
+export const updateFixedCap = updates(
   'IQA_CAP_DETAIL_SUBMIT_FIXED',
   (idThucTe: number, list: readonly FixedCriterion[]) =>
     request<void>(fillUrl(Endpoints.IQA_UPDATE_CAP, { id: idThucTe }), 'post', fixesToSend(list)),
@@ -143,5 +144,5 @@ export const updateFixedCap = sets(
 
 /** For the report and the ranking alike. */
 export const loadIQAReportData = reads('IQA_REPORT_LOAD_DATA', (tuThang: string, denThang: string) =>
-  told(auditRates, request(Endpoints.IQA_REPORT_DATA, 'get', { tuThang, denThang })),
+  responseAs(auditRates, request(Endpoints.IQA_REPORT_DATA, 'get', { tuThang, denThang })),
 );

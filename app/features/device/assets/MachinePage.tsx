@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { RecordRows } from '@/components/documents/RecordRows';
-import { type Answer, codeFirst, replyNotice } from '@/components/documents/replyNotice';
-import type { Reply } from '@/components/hooks/useReply';
+import { codeFirst, type ServerMessage, showServerMessage } from '@/components/documents/showServerMessage';
+import type { FetchResult } from '@/components/hooks/useFetch';
 import { MenuItem } from '@/components/rows/MenuItem';
-import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { FetchedScroll } from '@/components/screens/FetchedScroll';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/dispatch';
 import { AppMetrics } from '@/theme';
@@ -30,12 +30,12 @@ const ways = [
 const placeText = ({ tenViTri, tenChiNhanh }: DeviceLocation) => phrase`${tenViTri} - ${tenChiNhanh}`;
 
 /** What a machine is, and what can be done with it. */
-export function MachinePage({ machine }: { machine: Reply<Machine> }) {
+export function MachinePage({ machine }: { machine: FetchResult<Machine> }) {
   const [phone, setPhone] = useDeclaredLocation();
   const [sheet, setSheet] = useState<'scan' | 'proposal'>();
   const close = () => setSheet(undefined);
-  const tellAndReload = async (reply: Answer) => {
-    await replyNotice(codeFirst(reply));
+  const tellAndReload = async (reply: ServerMessage) => {
+    await showServerMessage(codeFirst(reply));
     machine.reload();
   };
   const askForScan = async () => {
@@ -59,10 +59,10 @@ export function MachinePage({ machine }: { machine: Reply<Machine> }) {
     dispatch(postDeviceLocation({ id_TaiSan, id_ViTri, maChiNhanh }, tellAndReload));
   };
 
-  const asset = machine.reply?.result;
+  const asset = machine.data?.result;
   return (
     <>
-      <ReplyScroll of={machine}>
+      <FetchedScroll dataSource={machine}>
         {({ result: { id_TaiSan, ...shown } }) => (
           <>
             <RecordRows
@@ -81,7 +81,7 @@ export function MachinePage({ machine }: { machine: Reply<Machine> }) {
             </View>
           </>
         )}
-      </ReplyScroll>
+      </FetchedScroll>
       {asset && phone !== undefined && (
         <ButtonBar
           buttons={[
@@ -92,9 +92,9 @@ export function MachinePage({ machine }: { machine: Reply<Machine> }) {
         />
       )}
       <LocationScan visible={sheet === 'scan'} onClose={close} onDeclared={setPhone} />
-      {machine.reply && (
+      {machine.data && (
         <ProposalSheet
-          machine={machine.reply}
+          machine={machine.data}
           visible={sheet === 'proposal'}
           onClose={close}
           onStored={machine.reload}

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
-import { replyNotice } from '@/components/documents/replyNotice';
+import { showServerMessage } from '@/components/documents/showServerMessage';
 import { useForm } from '@/components/hooks/useForm';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { BottomSheet } from '@/components/layers/BottomSheet';
@@ -26,15 +26,15 @@ const none = { type: undefined as (typeof LIST_TRANSFER_TYPE)[number] | undefine
 export function ProposalSheet({ machine, visible, onClose, onStored }: Props) {
   const form = useForm(none, {
     about: machine.result.id_TaiSan,
-    refuse: ({ lyDo }) => proposalRefusal(machine, lyDo),
+    validate: ({ lyDo }) => proposalRefusal(machine, lyDo),
     tell: refusal => void dialogs.tell('Cảnh báo', refusal, 'warning'),
     send: ({ type, lyDo }) =>
       postDeviceProposeCreate(
         { id_TaiSan: machine.result.id_TaiSan, lyDo, id_LoaiDeNghi: type?.id_LoaiDeNghi ?? 0 },
         async reply => {
-          form.load(none);
+          form.setSaved(none);
           onClose();
-          await replyNotice(reply);
+          await showServerMessage(reply);
           onStored();
         },
       ),

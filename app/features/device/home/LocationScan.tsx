@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 
-import { useAsk } from '@/components/hooks/useAsk';
+import { useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { ScanQRPopup } from '@/components/scan/ScanQRPopup';
 
 import type { DeviceLocation } from '../types';
@@ -14,7 +14,7 @@ interface Props {
 
 /** Scans the phone's location, for a screen that needs it. */
 export function LocationScan({ visible, onClose, onDeclared }: Props) {
-  const ask = useAsk(useIsFocused());
+  const ask = useLoadOnDemand(useIsFocused());
   const take = async (code: string) => {
     onClose();
     const location = await declareBy(code, ask);

@@ -1,12 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
-import type { Ask } from '@/components/hooks/useAsk';
+import type { LoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
+import { responseAs } from '@/services/response/responseAs';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/told';
-import { isLike, stored } from '@/utils/stored';
+import { isLike, storageItem } from '@/utils/storageItem';
 
 import { DeviceSlice } from '../slice';
 import { type DeviceLocation, deviceLocation, PREFIX } from '../types';
@@ -16,10 +16,10 @@ const { reads } = requestsOf(PREFIX, DeviceSlice);
 const deviceLocationCheckQRCodeLocation = reads(
   'DEVICE_LOCATION_CHECK_QRCODE_LOCATION',
   (qrcode_ViTri: string) =>
-    told({ result: deviceLocation }, request(`${Endpoints.DEVICE}vitri`, 'get', { qrcode_ViTri })),
+    responseAs({ result: deviceLocation }, request(`${Endpoints.DEVICE}vitri`, 'get', { qrcode_ViTri })),
 );
 
-const entry = stored<DeviceLocation | null>('location', null);
+const entry = storageItem<DeviceLocation | null>('location', null);
 
 /** Location of the phone, persisted when it was last scanned; null if there is none. */
 export async function declaredLocation(): Promise<DeviceLocation | null> {
@@ -41,7 +41,7 @@ export function useDeclaredLocation() {
 }
 
 /** Persists the location of a scanned code as the phone's; returns undefined for any other code. */
-export async function declareBy(code: string, ask: Ask): Promise<DeviceLocation | undefined> {
+export async function declareBy(code: string, ask: LoadOnDemand): Promise<DeviceLocation | undefined> {
   const found: DeviceLocation[] = [];
   await ask(deviceLocationCheckQRCodeLocation(code, ({ result }) => found.push(result)));
   const [location] = found;

@@ -1,7 +1,7 @@
 import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
+import { responseAs } from '@/services/response/responseAs';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/told';
 
 import { DeviceSlice } from '../slice';
 import { deviceItem, PREFIX } from '../types';
@@ -10,5 +10,5 @@ const { reads } = requestsOf(PREFIX, DeviceSlice);
 
 /** The machines with this tag: none, one or several. */
 export const qrCodeScanned = reads('QRCODE_SCANNED', (soThe_TaiSan: string) =>
-  told({ result: [deviceItem] }, request(`${Endpoints.DEVICE}taisan`, 'get', { soThe_TaiSan })),
+  responseAs({ result: [deviceItem] }, request(`${Endpoints.DEVICE}taisan`, 'get', { soThe_TaiSan })),
 );

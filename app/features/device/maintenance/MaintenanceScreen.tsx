@@ -3,14 +3,14 @@ import { StyleSheet } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { type RecordRow, RecordRows } from '@/components/documents/RecordRows';
-import { type Answer, replyNotice } from '@/components/documents/replyNotice';
-import type { Reply } from '@/components/hooks/useReply';
+import { type ServerMessage, showServerMessage } from '@/components/documents/showServerMessage';
+import type { FetchResult } from '@/components/hooks/useFetch';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { pullToRefresh } from '@/components/lists/pullToRefresh';
 import { RowsInView } from '@/components/lists/RowsInView';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyForm } from '@/components/screens/ReplyForm';
+import { FetchedForm } from '@/components/screens/FetchedForm';
 import type { AppAction } from '@/store/createReducer';
 import { scaleSize } from '@/theme';
 import { sumOf } from '@/utils/numbers';
@@ -33,27 +33,27 @@ interface Work {
 
 interface Props {
   title: string;
-  reply: Pick<Reply<unknown>, 'reply' | 'state' | 'reload'>;
+  reply: Pick<FetchResult<unknown>, 'data' | 'state' | 'reload'>;
   /** Data from `reply`; undefined until it is loaded. */
   work: Work | undefined;
   store: (
     step: 'begin' | 'end',
     note: TypedNote,
-    onStored: (answer: Answer) => void,
+    onStored: (answer: ServerMessage) => void,
   ) => AppAction | undefined;
   /** Changes the back end's response before it is shown. */
-  told?: (answer: Answer) => Answer;
+  told?: (answer: ServerMessage) => ServerMessage;
   /** Shown below the jobs. */
   children?: ReactNode;
 }
 
 /** Maintenance by a mechanic. Some record it afterwards, so it can be completed without being started. */
 export function MaintenanceScreen({ title, reply, work, store, told = answer => answer, children }: Props) {
-  const { note, type, sending, send } = useNote(reply.reply, work?.note);
+  const { note, type, sending, send } = useNote(reply.data, work?.note);
   const step = (next: 'begin' | 'end') => () =>
     send(typed =>
       store(next, typed, async answer => {
-        await replyNotice(told(answer));
+        await showServerMessage(told(answer));
         reply.reload();
       }),
     );
@@ -68,7 +68,7 @@ export function MaintenanceScreen({ title, reply, work, store, told = answer => 
       title={title}
       about={work && phrase`${work.machine.tenTaiSan} ${work.machine.soMay}`}
     >
-      <ReplyForm of={reply} refreshControl={pullToRefresh(reply.reload)}>
+      <FetchedForm dataSource={reply} refreshControl={pullToRefresh(reply.reload)}>
         {work && (
           <>
             <InfoRow
@@ -90,7 +90,7 @@ export function MaintenanceScreen({ title, reply, work, store, told = answer => 
             {children}
           </>
         )}
-      </ReplyForm>
+      </FetchedForm>
       {work && buttons.length > 0 && <ButtonBar buttons={buttons} />}
     </FeatureScreen>
   );

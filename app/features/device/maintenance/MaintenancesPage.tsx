@@ -3,12 +3,12 @@ import { Text } from 'react-native';
 
 import { FloatingActions } from '@/components/buttons/FloatingButton';
 import { PeriodSheet } from '@/components/dates/PeriodSheet';
-import { codeFirst, replyNotice } from '@/components/documents/replyNotice';
+import { codeFirst, showServerMessage } from '@/components/documents/showServerMessage';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { usePagedList } from '@/components/lists/usePagedList';
 import { Divider } from '@/components/rows/Divider';
 import { InfoListItem } from '@/components/rows/InfoListItem';
-import { useSliceStatus } from '@/components/screens/BusyAndError';
+import { useSliceStatus } from '@/components/screens/SliceStatusOverlay';
 import { navigate } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/dispatch';
@@ -82,7 +82,7 @@ export function MaintenancesPage({ id_TaiSan, machine }: Props) {
         id_TaiSan,
         { id_CapBD, ngayBaoDuong: day.valueOf() },
         async answer => {
-          await replyNotice(codeFirst(answer));
+          await showServerMessage(codeFirst(answer));
           reloadShown();
         },
       ),

@@ -1,11 +1,11 @@
-import type { Answer } from '@/components/documents/replyNotice';
+import type { ServerMessage } from '@/components/documents/showServerMessage';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
-import { remembered } from '@/store/remembered';
+import { keepLocalUpdates } from '@/services/response/localUpdates';
+import { coerceTo, mapResponse, responseAs } from '@/services/response/responseAs';
+import { sentCache } from '@/services/sentCache';
 import { requestsOf } from '@/store/requests';
-import { withSent } from '@/store/sent';
-import { likeSample, told, toldBy } from '@/store/told';
 
 import { askMachine } from '../assets/requests';
 import { DeviceSlice } from '../slice';
@@ -26,7 +26,7 @@ import {
   plannedLine,
 } from './types';
 
-const { reads, adds, deletes, steps } = requestsOf(PREFIX, DeviceSlice);
+const { reads, creates, deletes, transitions } = requestsOf(PREFIX, DeviceSlice);
 /** No slice: these requests cover the whole screen with a loading indicator, unlike a reload. */
 const ofMachine = requestsOf(PREFIX);
 
@@ -34,15 +34,15 @@ const ofMachine = requestsOf(PREFIX);
 const NOTED = `${Endpoints.DEVICE}mantain_update`;
 
 export const getDeviceMantainUpdate = reads('GET_DEVICE_MANTAIN_UPDATE', (id_TaiSan: number) =>
-  told({ result: [notedDate] }, request(NOTED, 'get', { id_TaiSan })),
+  responseAs({ result: [notedDate] }, request(NOTED, 'get', { id_TaiSan })),
 );
 /** `ngay_BaoDuong` has the format "DD/MM/YYYY". */
-export const postDeviceMantainUpdate = adds(
+export const postDeviceMantainUpdate = creates(
   'POST_DEVICE_MANTAIN_UPDATE',
-  (added: { id_TaiSan: number; ngay_BaoDuong: string }) => request<Answer>(NOTED, 'post', added),
+  (added: { id_TaiSan: number; ngay_BaoDuong: string }) => request<ServerMessage>(NOTED, 'post', added),
 );
 export const deleteDeviceMantainUpdate = deletes('DELETE_DEVICE_MANTAIN_UPDATE', (noted: NotedDate) =>
-  request<Answer>(NOTED, 'delete', noted),
+  request<ServerMessage>(NOTED, 'delete', noted),
 );
 
 /** First version of maintenances. */
@@ -51,21 +51,21 @@ const LINE = `${Endpoints.DEVICE}mantain_history/{id_LichBaoDuong_ChiTiet}`;
 const lineReply = { result: plannedLine, listNoiDungBaoDuong: [job] };
 
 /** Keeps the times and the note that were sent, as the response may lack them. */
-const sentOfLine = remembered<Partial<PlannedLine>>('maintenance line');
+const sentOfLine = sentCache<Partial<PlannedLine>>('maintenance line');
 
 const askLine = (id_LichBaoDuong_ChiTiet: number) =>
-  toldBy(
+  mapResponse(
     data => {
-      const { result, ...others } = likeSample(lineReply, data);
+      const { result, ...others } = coerceTo(lineReply, data);
       const shown = { ...result, ...sentOfLine.of(id_LichBaoDuong_ChiTiet) };
-      return { ...others, result: withSent(result, {}, shown) };
+      return { ...others, result: keepLocalUpdates(result, {}, shown) };
     },
     request(fillUrl(LINE, { id_LichBaoDuong_ChiTiet }), 'get', { id_LichBaoDuong_ChiTiet }),
     lineReply,
   );
 export const getDeviceMantainHistoryDetail = reads('GET_DEVICE_MANTAIN_HISTORY_DETAIL', askLine);
 /** Starts or completes the maintenance, depending on which field `time` has. */
-export const putDeviceMantainHistoryDetail = steps(
+export const putDeviceMantainHistoryDetail = transitions(
   'PUT_DEVICE_MANTAIN_HISTORY_DETAIL',
   async (
     held: PlannedLine,
@@ -74,7 +74,7 @@ export const putDeviceMantainHistoryDetail = steps(
     typed: TypedNote,
   ) => {
     const changed = newestNote(typed, held.ghiChu).then(ghiChu => ({ ...time, ghiChu }));
-    const reply = await request<Answer>(
+    const reply = await request<ServerMessage>(
       fillUrl(LINE, { id_LichBaoDuong_ChiTiet }),
       'put',
       changed.then(fields => ({ ...held, ...fields })),
@@ -84,9 +84,9 @@ export const putDeviceMantainHistoryDetail = steps(
     return reply;
   },
   {
-    restsOn: {
+    staleCheck: {
       read: async (_, id) => (await askLine(id)).data.result,
-      seen: ({ thoiGianBatDau, thoiGianHoanThanh }) => [thoiGianBatDau, thoiGianHoanThanh],
+      compareBy: ({ thoiGianBatDau, thoiGianHoanThanh }) => [thoiGianBatDau, thoiGianHoanThanh],
     },
   },
 );
@@ -97,16 +97,16 @@ const MAINTENANCE = `${MAINTENANCES}{id_BaoDuong_CT}`;
 const PARTS = `${Endpoints.DEVICE}v3/linh-kien-bao-duong`;
 
 const askMaintenance = (asked: MaintenanceId) =>
-  told(
+  responseAs(
     { result: maintenance, listLinhKienYeuCau: [neededPart], listCongViec: [job] },
     request(fillUrl(MAINTENANCE, { id_BaoDuong_CT: asked.id_BaoDuong_CT }), 'get', asked),
   );
 export const getMantainDetailVersionSecond = reads('GET_MANTAIN_DETAIL_VERSION_SECOND', askMaintenance);
 /** `ngayBaoDuong` is in milliseconds. The request includes the machine's data, which is reloaded for it. */
-export const postCreateMantainDetailVersionSecond = ofMachine.adds(
+export const postCreateMantainDetailVersionSecond = ofMachine.creates(
   'POST_CREATE_MANTAIN_DETAIL_VERSION_SECOND',
   (id_TaiSan: number, planned: { id_CapBD: number; ngayBaoDuong: number }) =>
-    request<Answer>(
+    request<ServerMessage>(
       MAINTENANCES,
       'post',
       askMachine(id_TaiSan).then(({ data }) => ({ ...data.result, ...planned })),
@@ -115,7 +115,7 @@ export const postCreateMantainDetailVersionSecond = ofMachine.adds(
 const maintenanceNow = async (_: MaintenanceItem, asked: MaintenanceId) =>
   (await askMaintenance(asked)).data.result;
 /** Starts or completes the maintenance, depending on which field `time` has. */
-export const putMantainDetailVersionSecond = steps(
+export const putMantainDetailVersionSecond = transitions(
   'PUT_MANTAIN_DETAIL_VERSION_SECOND',
   (
     held: MaintenanceItem,
@@ -123,29 +123,29 @@ export const putMantainDetailVersionSecond = steps(
     time: Partial<Pick<MaintenanceItem, 'batDauBD' | 'ketThucBD'>>,
     typed: TypedNote,
   ) =>
-    request<Answer>(
+    request<ServerMessage>(
       fillUrl(MAINTENANCE, { id_BaoDuong_CT }),
       'put',
       newestNote(typed, held.ghiChu).then(ghiChu => ({ ...held, ...time, ghiChu })),
     ),
-  { restsOn: { read: maintenanceNow, seen: ({ batDauBD, ketThucBD }) => [batDauBD, ketThucBD] } },
+  { staleCheck: { read: maintenanceNow, compareBy: ({ batDauBD, ketThucBD }) => [batDauBD, ketThucBD] } },
 );
 export const deleteMantainDetailVersionSecond = ofMachine.deletes(
   'DELETE_MANTAIN_DETAIL_VERSION_SECOND',
   (id_BaoDuong_CT: number) =>
-    request<Answer>(fillUrl(MAINTENANCE, { id_BaoDuong_CT }), 'delete', { id_BaoDuong_CT }),
+    request<ServerMessage>(fillUrl(MAINTENANCE, { id_BaoDuong_CT }), 'delete', { id_BaoDuong_CT }),
 );
 /** Spare parts for a group of machines. The back end lists all of them under maintenance level 1. */
 export const getListLinhKienBaoDuong = reads('GET_LIST_LINH_KIEN_BAO_DUONG', (id_NhomTaiSan: number) =>
-  told({ result: [offeredPart] }, request(PARTS, 'get', { id_NhomTaiSan, id_CapBD: 1 })),
+  responseAs({ result: [offeredPart] }, request(PARTS, 'get', { id_NhomTaiSan, id_CapBD: 1 })),
 );
 /** The request includes the whole maintenance: a stale one would reopen what a colleague has completed. */
-export const postCreateLinhKienBaoDuong = adds(
+export const postCreateLinhKienBaoDuong = creates(
   'POST_CREATE_LINH_KIEN_BAO_DUONG',
   (held: MaintenanceItem, _: MaintenanceId, listLinhKienYeuCau: OfferedPart[]) =>
-    request<Answer>(PARTS, 'post', { ...held, listLinhKienYeuCau }),
-  { restsOn: { read: maintenanceNow, seen: ({ ketThucBD }) => ketThucBD } },
+    request<ServerMessage>(PARTS, 'post', { ...held, listLinhKienYeuCau }),
+  { staleCheck: { read: maintenanceNow, compareBy: ({ ketThucBD }) => ketThucBD } },
 );
 export const deleteLinhKienBaoDuong = deletes('DELETE_LINH_KIEN_BAO_DUONG', (part: NeededPart) =>
-  request<Answer>(PARTS, 'delete', part),
+  request<ServerMessage>(PARTS, 'delete', part),
 );

@@ -1,4 +1,4 @@
-import { maybe } from '@/store/told';
+import { maybe } from '@/services/response/responseAs';
 
 import { sparePart } from '../types';
 

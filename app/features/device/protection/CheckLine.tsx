@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
+import type { EditRow } from '@/components/criteria/useEditedRows';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
-import type { EditRow } from '@/components/lists/useEditedRows';
 import { CheckRow } from '@/components/rows/CheckRow';
 import { AppColors, scaleSize } from '@/theme';
 

@@ -1,4 +1,4 @@
-import type { Ask } from '@/components/hooks/useAsk';
+import type { LoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { ScanView } from '@/components/scan/ScanView';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { AppGlobals } from '@/notices/AppGlobals';
@@ -8,7 +8,7 @@ import { codeOn } from './codes';
 interface Props {
   title: string;
   /** Looks up the code of a label. */
-  onCode: (code: string, ask: Ask) => Promise<unknown>;
+  onCode: (code: string, ask: LoadOnDemand) => Promise<unknown>;
 }
 
 export const tellNothing = (text1: string) => AppGlobals.showToast({ type: 'info', text1 });

@@ -1,10 +1,10 @@
-import type { Answer } from '@/components/documents/replyNotice';
-import { withOthers } from '@/components/unsaved/withOthers';
+import type { ServerMessage } from '@/components/documents/showServerMessage';
 import { Endpoints } from '@/config/endpoints';
+import { resolveConflicts } from '@/conflicts/resolveConflicts';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { responseAs } from '@/services/response/responseAs';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/told';
 import { inKnownWords } from '@/utils/merge';
 import { phrase } from '@/utils/phrase';
 
@@ -24,23 +24,23 @@ const ONE = `${EQUIPMENT}/{id_ThietBi}`;
 const TRANSFER = `${Endpoints.LABOR_PROTECTION}dieuchuyen`;
 const CHECK = `${Endpoints.LABOR_PROTECTION}kiemtra`;
 
-const { reads, adds, sets } = requestsOf('app/features/device/protection/');
+const { reads, creates, updates } = requestsOf('app/features/device/protection/');
 
 /** The equipment with this code: none, one or several. */
 export const laborProtectionScanQRCode = reads('LABOR_PROTECTION_SCAN_QRCODE_START', (maThietBi: string) =>
-  told({ listThietBi: [found] }, request(EQUIPMENT, 'get', { maThietBi })),
+  responseAs({ listThietBi: [found] }, request(EQUIPMENT, 'get', { maThietBi })),
 );
 
-const askEquipment = (id_ThietBi: number) => told(equipment, request(fillUrl(ONE, { id_ThietBi })));
+const askEquipment = (id_ThietBi: number) => responseAs(equipment, request(fillUrl(ONE, { id_ThietBi })));
 export const getLaborProtectionDetail = reads('GET_LABOR_PROTECTION_DETAIL', askEquipment);
 
 const equipmentNow = async (id_ThietBi: number) => (await askEquipment(id_ThietBi)).data.thietBi;
 
 /** The request includes the whole record, reloaded first as a colleague may have moved the equipment. */
-export const putLaborProtectionDetail = sets(
+export const putLaborProtectionDetail = updates(
   'PUT_LABOR_PROTECTION_DETAIL',
   (id_ThietBi: number, changes: Pick<LaborProtectionItem, 'tinhTrangSuDung'>) =>
-    request<Answer>(
+    request<ServerMessage>(
       fillUrl(ONE, { id_ThietBi }),
       'put',
       equipmentNow(id_ThietBi).then(thietBi => ({ ...thietBi, ...changes })),
@@ -49,7 +49,7 @@ export const putLaborProtectionDetail = sets(
 
 /** Units, areas and positions that equipment can be moved to. */
 export const getDataLaborProtectionTransfer = reads('GET_DATA_LABOR_PROTECTION_TRANSFER', () =>
-  told(places, request(TRANSFER)),
+  responseAs(places, request(TRANSFER)),
 );
 
 /** Place that the user chooses; without fields until the equipment's current place is loaded. */
@@ -59,7 +59,7 @@ type Chosen = Partial<Place>;
  * result could mix two users' choices into a place that nobody has chosen.
  */
 const newestPlace = (chosen: Chosen, known: readonly Chosen[], now: Chosen) =>
-  withOthers(
+  resolveConflicts(
     chosen,
     known,
     inKnownWords(now, [chosen, ...known], {
@@ -74,10 +74,10 @@ const newestPlace = (chosen: Chosen, known: readonly Chosen[], now: Chosen) =>
     },
     [['donVi', 'khuVuc', 'viTri']],
   );
-export const putLaborProtectionTransfer = sets(
+export const putLaborProtectionTransfer = updates(
   'PUT_LABOR_PROTECTION_TRANSFER',
   (id_ThietBi: number, chosen: Chosen, known: readonly Chosen[]) =>
-    request<Answer>(
+    request<ServerMessage>(
       TRANSFER,
       'put',
       equipmentNow(id_ThietBi)
@@ -89,15 +89,19 @@ export const putLaborProtectionTransfer = sets(
 /** Lines to check for this type of equipment. */
 export const getDataCreateLaborProtectionMaintain = reads(
   'GET_DATA_CREATE_LABOR_PROTECTION_MAINTAIN',
-  (id_LoaiThietBi: number) => told({ listNoiDung: [checkLine] }, request(CHECK, 'get', { id_LoaiThietBi })),
+  (id_LoaiThietBi: number) =>
+    responseAs({ listNoiDung: [checkLine] }, request(CHECK, 'get', { id_LoaiThietBi })),
 );
 
-export const postDataCreateLaborProtectionMaintain = adds(
+export const postDataCreateLaborProtectionMaintain = creates(
   'POST_DATA_CREATE_LABOR_PROTECTION_MAINTAIN',
   (check: { id_ThietBi: number; listNoiDung: LaborProtectionCheckLine[] }) =>
-    request<Answer>(CHECK, 'post', check),
+    request<ServerMessage>(CHECK, 'post', check),
 );
 
 export const onScanQRCode_ThietBi_ATNN = reads('LABOR_PROTECTION_SCAN_QRCODE_ATNN', (qrCode: string) =>
-  told({ results: [regulated] }, request(`${Endpoints.LABOR_PROTECTION}scan_qr_atnn`, 'get', { qrCode })),
+  responseAs(
+    { results: [regulated] },
+    request(`${Endpoints.LABOR_PROTECTION}scan_qr_atnn`, 'get', { qrCode }),
+  ),
 );

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 
-import { useAsk } from '@/components/hooks/useAsk';
+import { useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { CodeChooser } from '@/components/scan/CodeChooser';
 
 import { LaborProtectionRow } from './LaborProtectionRow';
@@ -14,7 +14,7 @@ const idOf = ({ id_ThietBi }: LaborProtectionItem) => id_ThietBi;
 export function useLookUp(open: (found: App.Routes['InfoLaborProtection']) => void) {
   const openRow = ({ id_ThietBi, tenThietBi, tinhTrangSuDung }: LaborProtectionItem) =>
     open({ id_ThietBi, tenThietBi, tinhTrangSuDung });
-  const ownAsk = useAsk(useIsFocused());
+  const ownAsk = useLoadOnDemand(useIsFocused());
   const [rows, setRows] = useState<LaborProtectionItem[]>([]);
   /** Resolves to whether there was a response, even if that has opened another screen. */
   const lookUp = async (maThietBi: string, ask = ownAsk) => {

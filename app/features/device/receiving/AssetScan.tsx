@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { SheetSubject } from '@/components/criteria/SheetSubject';
-import type { Ask } from '@/components/hooks/useAsk';
+import { CriteriaSubject } from '@/components/criteria/CriteriaSubject';
+import type { LoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { TextSheet } from '@/components/layers/TextSheet';
 import { GatherScreen } from '@/components/scan/GatherScreen';
 import { AppGlobals } from '@/notices/AppGlobals';
@@ -35,7 +35,7 @@ const nameOf = ({ tenTaiSan, soMay }: DeviceItem) => phrase`${tenTaiSan} - ${soM
 /** Scans the tags of a delivery one after another, each with a note. */
 export function AssetScan({ id_BienBan, record, count, isHeld, note, take }: Props) {
   const [asset, setAsset] = useState<DeviceItem>();
-  const look = (tag: string, ask: Ask) =>
+  const look = (tag: string, ask: LoadOnDemand) =>
     ask(
       qrCodeScanned(tag, ({ result: [found] }) => {
         if (!found) return tell('Không tìm thấy tài sản có mã này');
@@ -52,7 +52,7 @@ export function AssetScan({ id_BienBan, record, count, isHeld, note, take }: Pro
       pause={asset !== undefined}
       onCode={look}
     >
-      <SheetSubject of={record} />
+      <CriteriaSubject of={record} />
       <TextSheet
         visible={asset !== undefined}
         onClose={close}

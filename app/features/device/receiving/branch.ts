@@ -1,6 +1,6 @@
-import { useStoredChoice } from '@/components/hooks/useStoredChoice';
+import { usePersistedState } from '@/components/hooks/usePersistedState';
 import type { Branch } from '@/components/select/BranchField';
 
 /** Branch that receives the machines; the phone remembers the last choice. */
 export const useReceivingBranch = () =>
-  useStoredChoice<Branch>('DEVICE_MANAGER', { maCN: '0', tenCN: 'Chọn chi nhánh' }, { follows: true });
+  usePersistedState<Branch>('DEVICE_MANAGER', { maCN: '0', tenCN: 'Chọn chi nhánh' }, { follows: true });

@@ -1,10 +1,10 @@
-import type { Answer } from '@/components/documents/replyNotice';
+import type { ServerMessage } from '@/components/documents/showServerMessage';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { responseAs } from '@/services/response/responseAs';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/told';
 
 import { DeviceSlice } from '../slice';
 import { PREFIX } from '../types';
@@ -16,7 +16,7 @@ const RECORD = `${RECORDS}/{id_BienBan}`;
 
 // Uses `DeviceSlice`, as these screens also look up machines: both kinds of requests then share a loading
 // indicator.
-const { reads, adds, deletes, sets } = requestsOf(PREFIX, DeviceSlice);
+const { reads, creates, deletes, updates } = requestsOf(PREFIX, DeviceSlice);
 
 export interface ReceivingQuery {
   maCN: string;
@@ -27,7 +27,7 @@ export interface ReceivingQuery {
 }
 
 const askRecords = (query: ReceivingQuery, page: number) =>
-  told(
+  responseAs(
     { result: [receivingRecord], listChiNhanh: [{ maCN: '', tenCN: '' }] },
     request(RECORDS, 'get', { ...query, page }),
   );
@@ -43,7 +43,7 @@ export const getListBienBanTiepNhan = pagesOf(ReceivingSlice)(
 );
 
 export const getBienBanTiepNhanDetail = reads('GET_BIEN_BAN_TIEP_NHAN_DETAIL', (id_BienBan: number) =>
-  told(receivingDetail, request(fillUrl(RECORD, { id_BienBan }))),
+  responseAs(receivingDetail, request(fillUrl(RECORD, { id_BienBan }))),
 );
 
 interface NewRecord {
@@ -54,28 +54,28 @@ interface NewRecord {
   listTaiSan: ReceivedAsset[];
 }
 
-export const postBienBanTiepNhanCreate = adds('POST_BIEN_BAN_TIEP_NHAN_CREATE', (added: NewRecord) =>
-  request<Answer>(`${Endpoints.DEVICE}tao-bien-ban-tiep-nhan`, 'post', added),
+export const postBienBanTiepNhanCreate = creates('POST_BIEN_BAN_TIEP_NHAN_CREATE', (added: NewRecord) =>
+  request<ServerMessage>(`${Endpoints.DEVICE}tao-bien-ban-tiep-nhan`, 'post', added),
 );
 
-export const putBienBanTiepNhanUpate = sets(
+export const putBienBanTiepNhanUpate = updates(
   'PUT_BIEN_BAN_TIEP_NHAN_UPDATE',
   (changed: Pick<ReceivingRecord, 'id' | 'tenBienBan' | 'ghiChu'>) =>
-    request<Answer>(RECORDS, 'put', changed),
+    request<ServerMessage>(RECORDS, 'put', changed),
 );
 
-export const postTaiSanToBienBan = adds(
+export const postTaiSanToBienBan = creates(
   'POST_TAI_SAN_TO_BIEN_BAN',
   (added: ReceivedAsset & { id_BienBan: number }) =>
-    request<Answer>(fillUrl(RECORD, { id_BienBan: added.id_BienBan }), 'post', added),
+    request<ServerMessage>(fillUrl(RECORD, { id_BienBan: added.id_BienBan }), 'post', added),
 );
 
 export const deleteTaiSanFromBienBan = deletes(
   'DELETE_TAI_SAN_FROM_BIEN_BAN',
   (line: { id_BienBan: number; id_ChiTiet: number }) =>
-    request<Answer>(fillUrl(RECORD, { id_BienBan: line.id_BienBan }), 'delete', line),
+    request<ServerMessage>(fillUrl(RECORD, { id_BienBan: line.id_BienBan }), 'delete', line),
 );
 
 export const deleteBienBanTiepNhan = deletes('DELETE_BIEN_BAN_TIEP_NHAN', (id_BienBan: number) =>
-  request<Answer>(`${Endpoints.DEVICE}xoa-bien-ban`, 'delete', { id_BienBan }),
+  request<ServerMessage>(`${Endpoints.DEVICE}xoa-bien-ban`, 'delete', { id_BienBan }),
 );

@@ -2,8 +2,8 @@ import { useMemo, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
-import { SheetSubject } from '@/components/criteria/SheetSubject';
-import type { Answer } from '@/components/documents/replyNotice';
+import { CriteriaSubject } from '@/components/criteria/CriteriaSubject';
+import type { ServerMessage } from '@/components/documents/showServerMessage';
 import { useForm } from '@/components/hooks/useForm';
 import { useSearch } from '@/components/hooks/useSearch';
 import { Icon } from '@/components/icons/Icon';
@@ -31,7 +31,7 @@ interface Props {
   machine: MachineName | undefined;
   /** Query parameters besides the search text. */
   query?: object;
-  issue: (part: SparePartItem, quantity: number, onIssued: (answer: Answer) => void) => AppAction;
+  issue: (part: SparePartItem, quantity: number, onIssued: (answer: ServerMessage) => void) => AppAction;
 }
 
 const listed = ({ kyHieu }: SparePartItem) => kyHieu;
@@ -61,7 +61,7 @@ export function PartCatalogue({ about, machine, query, issue }: Props) {
       slice={DeviceSlice}
       title="Cấp phụ tùng sửa chữa"
       search={{ ...props, placeHolder: Strings.common.buttonSearch }}
-      filters={<SheetSubject of={machine && phrase`${machine.tenTaiSan} ${machine.soMay}`} />}
+      filters={<CriteriaSubject of={machine && phrase`${machine.tenTaiSan} ${machine.soMay}`} />}
       query={{ ...query, search }}
       held={listPhuTung}
       ask={getListPhuTungCreate}
@@ -100,7 +100,7 @@ function Issue({ about, part, issue, onIssued }: IssueProps) {
     { quantity: 1 },
     {
       about,
-      refuse: ({ quantity }) => (quantity >= 1 ? undefined : 'Vui lòng nhập số lượng phụ tùng'),
+      validate: ({ quantity }) => (quantity >= 1 ? undefined : 'Vui lòng nhập số lượng phụ tùng'),
       send: ({ quantity }) =>
         issue(part, quantity, ({ code, message }) => {
           onIssued();

@@ -3,14 +3,14 @@ import { StyleSheet } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { type RecordRow, RecordRows } from '@/components/documents/RecordRows';
-import { type Answer, replyNotice } from '@/components/documents/replyNotice';
-import type { Reply } from '@/components/hooks/useReply';
+import { type ServerMessage, showServerMessage } from '@/components/documents/showServerMessage';
+import type { FetchResult } from '@/components/hooks/useFetch';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { TextSheet } from '@/components/layers/TextSheet';
 import { pullToRefresh } from '@/components/lists/pullToRefresh';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyForm } from '@/components/screens/ReplyForm';
+import { FetchedForm } from '@/components/screens/FetchedForm';
 import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
 import { dispatch } from '@/store/dispatch';
@@ -31,12 +31,12 @@ export interface Work<UsedPart> {
   parts: readonly UsedPart[];
 }
 
-type Stored = (answer: Answer) => void;
+type Stored = (answer: ServerMessage) => void;
 
 interface Props<UsedPart> {
   title: string;
   id: number;
-  reply: Pick<Reply<unknown>, 'reply' | 'state' | 'reload'>;
+  reply: Pick<FetchResult<unknown>, 'data' | 'state' | 'reload'>;
   /** Data from `reply`; undefined until it is loaded. */
   work: Work<UsedPart> | undefined;
   /** Labels of the buttons that start and complete the repair. */
@@ -66,9 +66,9 @@ export function RepairScreen<UsedPart extends SparePartItem>({
 }: Props<UsedPart>) {
   const [ending, setEnding] = useState(false);
   const { stage = 'cancelled', parts = [], rows = [] } = work ?? {};
-  const typed = useNote(reply.reply, work?.note);
-  const tellAndReload = async (answer: Answer) => {
-    await replyNotice(answer);
+  const typed = useNote(reply.data, work?.note);
+  const tellAndReload = async (answer: ServerMessage) => {
+    await showServerMessage(answer);
     reply.reload();
   };
   const stepTo = (next: 'begun' | 'done') => (note: TypedNote) =>
@@ -91,7 +91,7 @@ export function RepairScreen<UsedPart extends SparePartItem>({
       title={title}
       about={work && phrase`${work.machine.tenTaiSan} ${work.machine.soMay}`}
     >
-      <ReplyForm of={reply} refreshControl={pullToRefresh(reply.reload)}>
+      <FetchedForm dataSource={reply} refreshControl={pullToRefresh(reply.reload)}>
         {work && (
           <>
             <InfoRow name={work.machine.tenTaiSan} description={work.machine.soMay} />
@@ -115,7 +115,7 @@ export function RepairScreen<UsedPart extends SparePartItem>({
             ))}
           </>
         )}
-      </ReplyForm>
+      </FetchedForm>
       {work && stage !== 'cancelled' && (
         <ButtonBar
           buttons={[

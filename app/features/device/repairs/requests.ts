@@ -1,9 +1,9 @@
-import type { Answer } from '@/components/documents/replyNotice';
+import type { ServerMessage } from '@/components/documents/showServerMessage';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { responseAs } from '@/services/response/responseAs';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/told';
 
 import { DeviceSlice } from '../slice';
 import { type DeviceItem, PREFIX, type SparePartItem } from '../types';
@@ -21,7 +21,7 @@ import {
   repairRequest,
 } from './types';
 
-const { reads, adds, deletes, steps } = requestsOf(PREFIX, DeviceSlice);
+const { reads, creates, deletes, transitions } = requestsOf(PREFIX, DeviceSlice);
 
 /** First version of repairs. */
 const REQUESTS = `${Endpoints.DEVICE}suachua`;
@@ -29,41 +29,43 @@ const REQUEST = `${REQUESTS}/{id_YeuCau}`;
 
 type Fault = DeviceItem & { moTaLoi: string };
 
-export const reportDeviceError = adds('REPORT_DEVICE_ERROR', (fault: Fault) =>
-  request<Answer>(REQUESTS, 'post', fault),
+export const reportDeviceError = creates('REPORT_DEVICE_ERROR', (fault: Fault) =>
+  request<ServerMessage>(REQUESTS, 'post', fault),
 );
 const askRequest = (id_YeuCau: number) =>
-  told(
+  responseAs(
     { result: repairRequest, listCapPhuTung: [partOfRequest] },
     request(fillUrl(REQUEST, { id_YeuCau }), 'get', { id_YeuCau }),
   );
 export const getDeviceErrorHistoryDetail = reads('GET_DEVICE_ERROR_HISTORY_DETAIL', askRequest);
 const requestNow = async ({ id_YeuCau }: RepairRequest) => (await askRequest(id_YeuCau)).data.result;
 /** Starts or completes the repair. */
-export const putDeviceFixErrorSuccess = steps(
+export const putDeviceFixErrorSuccess = transitions(
   'PUT_DEVICE_FIX_ERROR_SUCCESS',
   (held: RepairRequest, iddmTrangThai: number, typed: TypedNote) =>
-    request<Answer>(
+    request<ServerMessage>(
       fillUrl(REQUEST, { id_YeuCau: held.id_YeuCau }),
       'put',
       newestNote(typed, held.ghiChu).then(ghiChu => ({ ...held, iddmTrangThai, ghiChu })),
     ),
-  { restsOn: { read: requestNow, seen: ({ iddmTrangThai }) => iddmTrangThai } },
+  { staleCheck: { read: requestNow, compareBy: ({ iddmTrangThai }) => iddmTrangThai } },
 );
 /** The request includes the whole repair: a stale one would reopen what a colleague has completed. */
-export const postDeviceErrorHistoryDetail = adds(
+export const postDeviceErrorHistoryDetail = creates(
   'POST_DEVICE_ERROR_HISTORY_DETAIL',
   (held: RepairRequest, part: SparePartItem & { khoiLuong: number }) =>
-    request<Answer>(fillUrl(REQUEST, { id_YeuCau: held.id_YeuCau }), 'post', {
+    request<ServerMessage>(fillUrl(REQUEST, { id_YeuCau: held.id_YeuCau }), 'post', {
       ...held,
       listPhuTung: [part],
     }),
-  { restsOn: { read: requestNow, seen: ({ iddmTrangThai }) => isOver(stageOfRequest(iddmTrangThai)) } },
+  {
+    staleCheck: { read: requestNow, compareBy: ({ iddmTrangThai }) => isOver(stageOfRequest(iddmTrangThai)) },
+  },
 );
 export const deleteSuaChuaCapPhuTung = deletes(
   'DELETE_SC_CAP_PHU_TUNG',
   (line: { id_YeuCau: number; id_CapPhuTung: number }) =>
-    request<Answer>(fillUrl(REQUEST, { id_YeuCau: line.id_YeuCau }), 'delete', line),
+    request<ServerMessage>(fillUrl(REQUEST, { id_YeuCau: line.id_YeuCau }), 'delete', line),
 );
 
 /** Second version of repairs. */
@@ -71,26 +73,27 @@ const REPAIRS = `${Endpoints.DEVICE}v2/sua-chua`;
 const REPAIR = `${REPAIRS}/{id_SuaChua}`;
 
 export const getListTypeRepair = reads('GET_LIST_TYPE_REPAIR', (id_NhomTaiSan: number) =>
-  told(
+  responseAs(
     { result: [repairNorm] },
     request(`${Endpoints.DEVICE}v2/list-dinh-muc-sua-chua`, 'get', { id_NhomTaiSan }),
   ),
 );
-export const postCreateRepair = adds(
+export const postCreateRepair = creates(
   'POST_CREATE_REPAIR',
-  (fault: DeviceItem & { listDinhMucThoiGian: RepairNormItem[] }) => request<Answer>(REPAIRS, 'post', fault),
+  (fault: DeviceItem & { listDinhMucThoiGian: RepairNormItem[] }) =>
+    request<ServerMessage>(REPAIRS, 'post', fault),
 );
 const askRepair = (asked: RepairId) =>
-  told(
+  responseAs(
     { result: repair, listSuaChua_PhuTung: [partOfRepair] },
     request(fillUrl(REPAIR, { id_SuaChua: asked.id_SuaChua }), 'get', asked),
   );
 export const getRepairDetail = reads('GET_REPAIR_DETAIL', askRepair);
 /** Starts or completes the repair. */
-export const putRepairDetail = steps(
+export const putRepairDetail = transitions(
   'PUT_REPAIR_DETAIL',
   (held: Repair, { id_SuaChua }: RepairId, trangThai: number, typed: TypedNote) =>
-    request<Answer>(
+    request<ServerMessage>(
       fillUrl(REPAIR, { id_SuaChua }),
       'put',
       newestNote(typed, held.xacNhan_QC, 'QC xác nhận').then(xacNhan_QC => ({
@@ -100,9 +103,9 @@ export const putRepairDetail = steps(
       })),
     ),
   {
-    restsOn: {
+    staleCheck: {
       read: async (_, asked) => (await askRepair(asked)).data.result,
-      seen: ({ trangThai }) => trangThai,
+      compareBy: ({ trangThai }) => trangThai,
     },
   },
 );
@@ -111,9 +114,9 @@ const issuedAt = (id_SuaChua_PT: number) =>
 type IssuedToRepair = RepairId & {
   listSuaChua_PhuTung: (SparePartItem & { soLuong_ThucTe: number })[];
 };
-export const postAddNewPhuTung = adds('POST_ADD_NEW_PHU_TUNG', (issued: IssuedToRepair) =>
-  request<Answer>(fillUrl(REPAIR, { id_SuaChua: issued.id_SuaChua }), 'post', issued),
+export const postAddNewPhuTung = creates('POST_ADD_NEW_PHU_TUNG', (issued: IssuedToRepair) =>
+  request<ServerMessage>(fillUrl(REPAIR, { id_SuaChua: issued.id_SuaChua }), 'post', issued),
 );
 export const deleteCapPhuTung = deletes('DELETE_SUA_CHUA_CAP_PHU_TUNG', (line: { id_SuaChua_PT: number }) =>
-  request<Answer>(issuedAt(line.id_SuaChua_PT), 'delete', line),
+  request<ServerMessage>(issuedAt(line.id_SuaChua_PT), 'delete', line),
 );

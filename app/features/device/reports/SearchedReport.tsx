@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 
-import type { Reply } from '@/components/hooks/useReply';
+import type { FetchResult } from '@/components/hooks/useFetch';
 import { useSearch } from '@/components/hooks/useSearch';
 import { useWayBack } from '@/components/hooks/useWayBack';
 import { SearchHeader } from '@/components/screens/SearchHeader';
@@ -10,7 +10,7 @@ import { TableReport } from './TableReport';
 
 interface Props<Row> extends Omit<ComponentProps<typeof TableReport<Row>>, 'header' | 'rows' | 'report'> {
   title: string;
-  report: Reply<{ result: Row[] }>;
+  report: FetchResult<{ result: Row[] }>;
   /** Texts of a row that are searched. */
   textsOf: (row: Row) => string[];
 }
@@ -23,7 +23,7 @@ export function SearchedReport<Row>({ title, report, textsOf, ...table }: Props<
       {...table}
       report={report}
       header={<SearchHeader title={title} goBack={useWayBack()} {...props} />}
-      rows={report.reply?.result.filter(row => textsOf(row).some(text => textMatches(text, search)))}
+      rows={report.data?.result.filter(row => textsOf(row).some(text => textMatches(text, search)))}
     />
   );
 }

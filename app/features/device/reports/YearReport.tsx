@@ -1,6 +1,6 @@
 import { type ReactNode, useMemo } from 'react';
 
-import type { Reply } from '@/components/hooks/useReply';
+import type { FetchResult } from '@/components/hooks/useFetch';
 import { namesOf } from '@/components/reports/WideReport';
 import type { WideColumn } from '@/components/tables/WideTable';
 import { AppColors } from '@/theme';
@@ -19,7 +19,7 @@ export interface YearColumn<Entry> {
 
 interface Props<Entry> {
   title: string;
-  report: Reply<{ result: Year<Entry> }>;
+  report: FetchResult<{ result: Year<Entry> }>;
   /** Define the columns outside the component, as a new array rebuilds the table. */
   columns: YearColumn<Entry>[];
   children: ReactNode;
@@ -27,7 +27,7 @@ interface Props<Entry> {
 
 /** Table with a row for each month of a year, and the branches side by side. */
 export function YearReport<Entry extends OfBranch>({ report, columns, ...rest }: Props<Entry>) {
-  const year = report.reply?.result;
+  const year = report.data?.result;
   const branches = useMemo(() => branchesOf(year), [year]);
   const all = useMemo(
     (): WideColumn<Month>[] => [
@@ -54,7 +54,7 @@ export function YearReport<Entry extends OfBranch>({ report, columns, ...rest }:
       headColor={AppColors.orangeMVA}
       {...rest}
       // If there are no branches, these entries show whether the year is empty or the response lacked its data.
-      report={{ ...report, reply: entriesIn(year) }}
+      report={{ ...report, data: entriesIn(year) }}
       columns={all}
       rows={branches.length ? MONTHS : []}
     />

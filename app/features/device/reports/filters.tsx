@@ -1,14 +1,14 @@
 import { useState } from 'react';
 
 import { PeriodField } from '@/components/dates/PeriodField';
-import { useOfToday } from '@/components/hooks/useOfToday';
-import { useStoredChoice } from '@/components/hooks/useStoredChoice';
+import { usePersistedState } from '@/components/hooks/usePersistedState';
+import { useTodayDefaults } from '@/components/hooks/useTodayDefaults';
 import { useRange } from '@/components/reports/periods';
 import dayjs from '@/utils/dates';
 
 /** Branch of all reports, persisted on the phone; `none` is sent until a branch is chosen. */
 export const useBranch = (none: string) =>
-  useStoredChoice('chiNhanh', { maCN: none, tenCN: 'Chọn chi nhánh' });
+  usePersistedState('chiNhanh', { maCN: none, tenCN: 'Chọn chi nhánh' });
 
 /** Period of a report. `first` and `last`: its initial limits in days from today, negative for the past. */
 export const useDays = (first: number, last: number) =>
@@ -16,7 +16,7 @@ export const useDays = (first: number, last: number) =>
 
 /** Year of a report, and the field to choose it; future years aren't offered. */
 export function useYear(first?: number) {
-  const [{ year }, setChoice] = useOfToday(() => ({ year: dayjs(first && `${first}-01-01`) }));
+  const [{ year }, setChoice] = useTodayDefaults(() => ({ year: dayjs(first && `${first}-01-01`) }));
   const field = (
     <PeriodField
       required

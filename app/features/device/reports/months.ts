@@ -1,5 +1,5 @@
 import { cellGrid } from '@/components/tables/cellGrid';
-import { saysNothing } from '@/store/saysNothing';
+import { isAllOmitted } from '@/services/response/isAllOmitted';
 
 import type { OfBranch } from './types';
 
@@ -18,7 +18,7 @@ export const entriesIn = <Entry>(year: Year<Entry> | undefined) =>
 /** Branches with data in a year. `entriesOf` returns a branch's entries for one month, or for all months. */
 export function branchesOf<Entry extends OfBranch>(year: Year<Entry> | undefined) {
   const cells = MONTHS.flatMap(month =>
-    (year?.[`thang${month}`] ?? []).filter(entry => !saysNothing(entry)).map(entry => ({ month, entry })),
+    (year?.[`thang${month}`] ?? []).filter(entry => !isAllOmitted(entry)).map(entry => ({ month, entry })),
   );
   const grid = cellGrid(
     cells,

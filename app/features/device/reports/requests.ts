@@ -1,9 +1,9 @@
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { responseAs } from '@/services/response/responseAs';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/told';
 
 import { yearOf } from './months';
 import { ReportDeviceSlice } from './slice';
@@ -38,13 +38,13 @@ const pages = pagesOf(ReportDeviceSlice);
 
 /** All parameters of a report are sent in its query, even those that are also part of the path. */
 const report = <Reply>(path: string, reply: Reply, query: object = {}) =>
-  told(reply, request(fillUrl(Endpoints.DEVICE + path, query as Record<string, string>), 'get', query));
+  responseAs(reply, request(fillUrl(Endpoints.DEVICE + path, query as Record<string, string>), 'get', query));
 
 /** Each page also contains the branches to choose from. */
 const pageOf =
   <Row, Query extends object>(path: string, row: Row) =>
   (query: Query, page: number) =>
-    told(
+    responseAs(
       { result: [row], listChiNhanh: [branch] },
       request(Endpoints.DEVICE + path, 'get', { ...query, page }),
     );

@@ -1,28 +1,28 @@
-import type { Answer } from '@/components/documents/replyNotice';
+import type { ServerMessage } from '@/components/documents/showServerMessage';
 import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
+import { maybe, responseAs } from '@/services/response/responseAs';
 import { requestsOf } from '@/store/requests';
-import { maybe, told } from '@/store/told';
 
 import { attendance, type BaiThiItem, type NewAttendance } from './types';
 
 const PAPERS = `${Endpoints.CHECKIN}baithi`;
 
-const { reads, sets, steps } = requestsOf('checkIn/');
+const { reads, updates, transitions } = requestsOf('checkIn/');
 
 export const getDataTestWithQRCode = reads('GET_DATA_TEST_WITH_QRCODE', (qrcode: string) =>
-  told({ result: maybe({} as BaiThiItem) }, request(PAPERS, 'get', { qrcode })),
+  responseAs({ result: maybe({} as BaiThiItem) }, request(PAPERS, 'get', { qrcode })),
 );
-export const postDataTestWithQRCode = steps(
+export const postDataTestWithQRCode = transitions(
   'POST_DATA_TEST_WITH_QRCODE',
-  (paper: BaiThiItem) => request<Answer>(PAPERS, 'post', paper),
-  { restsOn: 'scanned' },
+  (paper: BaiThiItem) => request<ServerMessage>(PAPERS, 'post', paper),
+  { staleCheck: 'scanned' },
 );
 
 export const getListDataDiemDanh = reads('GET_LIST_DATA_DIEM_DANH', () =>
-  told({ result: [attendance] }, request(`${Endpoints.DIEM_DANH_DANG_VIEN}list`)),
+  responseAs({ result: [attendance] }, request(`${Endpoints.DIEM_DANH_DANG_VIEN}list`)),
 );
 /** Whoever is registered already stays so. */
-export const postDataDiemDanh = sets('POST_DATA_DIEM_DANH', (member: NewAttendance) =>
-  request<Answer>(`${Endpoints.DIEM_DANH_DANG_VIEN}create`, 'post', member),
+export const postDataDiemDanh = updates('POST_DATA_DIEM_DANH', (member: NewAttendance) =>
+  request<ServerMessage>(`${Endpoints.DIEM_DANH_DANG_VIEN}create`, 'post', member),
 );

@@ -14,8 +14,8 @@ import { FormScrollView } from '@/platform/keyboard';
 import type { AppAction } from '@/store/createReducer';
 import { AppTexts, commonStyles } from '@/theme';
 import dayjs, { formatDate, parseDate } from '@/utils/dates';
-import { refusalsOf } from '@/utils/firstRefusal';
 import type { Photo } from '@/utils/photos';
+import { collectErrors } from '@/utils/validation';
 
 import { type FindingDraft, MOMENT } from './draft';
 import { HandlersField } from './HandlersField';
@@ -39,11 +39,11 @@ export function FindingForm({ about, draft, send, isNew = false, managesHandlers
   const { lstDonVi, lstKhuVuc, read } = usePlaces();
   // Who works where nobody walks has to choose; a stored finding keeps its unit.
   const isKnown = (id: number) => (isNew ? lstDonVi.some(({ donViID }) => donViID === id) : id > 0);
-  const { value, change, refusals, sending, submit } = useForm(draft, {
+  const { value, change, errors, sending, submit } = useForm(draft, {
     about,
     newest: isNew ? undefined : draft,
-    refuse: ({ noiDung, donViID }) =>
-      refusalsOf({ noiDung: [!noiDung.trim(), required], donViID: [!isKnown(donViID), required] }),
+    validate: ({ noiDung, donViID }) =>
+      collectErrors({ noiDung: [!noiDung.trim(), required], donViID: [!isKnown(donViID), required] }),
     dependents: { donViID: ['khuVucID'] },
     send,
   });
@@ -73,14 +73,14 @@ export function FindingForm({ about, draft, send, isNew = false, managesHandlers
     <>
       <FormScrollView contentContainerStyle={commonStyles.form}>
         {photos('Ảnh vấn đề', 'problem')}
-        <FormItem refusal={refusals.noiDung}>
+        <FormItem error={errors.noiDung}>
           <AppTextInput
             label="Nội dung"
             grows
             inputProps={{ value: value.noiDung, onChangeText: noiDung => change({ noiDung }) }}
           />
         </FormItem>
-        <FormItem refusal={refusals.donViID}>
+        <FormItem error={errors.donViID}>
           <ChoiceField
             required
             label="Đơn vị"

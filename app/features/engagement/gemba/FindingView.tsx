@@ -3,9 +3,9 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { type BarButton, ButtonBar } from '@/components/buttons/ButtonBar';
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { RecordRows } from '@/components/documents/RecordRows';
-import { useLeave } from '@/components/hooks/useLeave';
-import { useMinute } from '@/components/hooks/useMinute';
-import { unknownText } from '@/components/hooks/useReply';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
+import { unknownText } from '@/components/hooks/useFetch';
+import { useMinuteTick } from '@/components/hooks/useMinuteTick';
 import { pullToRefresh } from '@/components/lists/pullToRefresh';
 import { StateChip } from '@/components/rows/StateChip';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -39,11 +39,11 @@ export function FindingView({ found, change, reload }: Props) {
   const { detail, images, users } = found;
   const { id, nguoiTao } = detail;
   const user = useUser();
-  const leave = useLeave();
+  const leave = useCloseScreen();
   const { lstDonVi, lstKhuVuc, read: places } = usePlaces();
   const isOwner = managesHandlers(detail, user);
   const handled = isHandled(detail);
-  useMinute();
+  useMinuteTick();
   const isLate = !handled && !!detail.hanXuLy && dayjs().isAfter(detail.hanXuLy);
 
   const go = (maNS_ID: number, step: Step, status: boolean) => {

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { RemoveButton } from '@/components/buttons/RemoveButton';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { PersonPicker } from '@/components/people/PersonPicker';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import type { SelectHandle } from '@/components/select/SelectModal';
@@ -31,7 +31,7 @@ export function HandlersField({ handlers, onChange, donViID }: Props) {
   const { lstDonVi, read } = usePlaces();
   const [other, setOther] = useState<number>();
   const unit = other ?? (donViID || undefined);
-  const employees = useReply(searchUser(unit, ''), { reloads: false });
+  const employees = useFetch(searchUser(unit, ''), { reloads: false });
   return (
     <View style={styles.field}>
       <Text style={AppTexts.strong}>{texts.handlers}</Text>
@@ -60,7 +60,7 @@ export function HandlersField({ handlers, onChange, donViID }: Props) {
         title={texts.handlers}
         searchPlaceholder={texts.handlers}
         startsWithSearch={false}
-        items={employees.reply?.map(inDepartment)}
+        items={employees.data?.map(inDepartment)}
         read={employees}
         several
         by="maNS_ID"

@@ -34,7 +34,7 @@ export const HandlingTable = ({ entries, of }: { entries: GembaHandlingEntry[]; 
     rows={entries}
     onRowPress={open}
     wrapRow={framedIfLate}
-    of={of}
+    dataSource={of}
     onRefresh={of.reload}
   />
 );

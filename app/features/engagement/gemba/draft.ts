@@ -1,7 +1,7 @@
-import { type Texts, withOthers } from '@/components/unsaved/withOthers';
+import { type ConflictLabels, resolveConflicts } from '@/conflicts/resolveConflicts';
 import type { UserRecord } from '@/features/account/auth/types';
 import dayjs, { formatDate } from '@/utils/dates';
-import { withChosen } from '@/utils/merge';
+import { rebaseList } from '@/utils/merge';
 import type { Photo } from '@/utils/photos';
 
 import { levels } from './rules';
@@ -51,7 +51,7 @@ export const draftOf = ({ detail, users }: GembaDetail): FindingDraft => ({
   fix: [],
 });
 
-const texts: Texts<FindingDraft> = {
+const texts: ConflictLabels<FindingDraft> = {
   noiDung: 'Nội dung',
   donViID: () => 'Đơn vị',
   khuVucID: () => 'Khu vực',
@@ -73,8 +73,8 @@ export async function newestDraft(
 ): Promise<FindingDraft> {
   const now = draftOf(stored);
   return {
-    ...(await withOthers(draft, known, now, texts, [['donViID', 'khuVucID']])),
-    handlers: withChosen(
+    ...(await resolveConflicts(draft, known, now, texts, [['donViID', 'khuVucID']])),
+    handlers: rebaseList(
       draft.handlers,
       known.map(({ handlers }) => handlers),
       now.handlers,

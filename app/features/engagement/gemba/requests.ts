@@ -3,11 +3,11 @@ import type { AxiosResponse } from 'axios';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { formBody, type FormField } from '@/services/formBody';
-import { isRefusal } from '@/services/normalizeError';
+import { isPermanentError } from '@/services/normalizeError';
 import { request } from '@/services/request';
+import { responseAs } from '@/services/response/responseAs';
 import { keepSent, sentOf } from '@/services/sentFiles';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/told';
 import type { Photo } from '@/utils/photos';
 
 import { type FindingDraft, newestDraft, recordOf } from './draft';
@@ -34,15 +34,15 @@ import {
 } from './types';
 import { weekOf, WHOLE_YEAR } from './weeks';
 
-const { reads, readsInPlace, adds, sendsAside, deletes, sets } = requestsOf(PREFIX);
+const { reads, readsInPlace, creates, sendsInBackground, deletes, updates } = requestsOf(PREFIX);
 
 export const askDonViBoPhan = () =>
-  told({ donVi: [unit], khuVuc: [area] }, request(Endpoints.GEMBA_DONVI_BOPHAN));
+  responseAs({ donVi: [unit], khuVuc: [area] }, request(Endpoints.GEMBA_DONVI_BOPHAN));
 
 const askList = (tuan: number, nam: number, loaiGemba: number) =>
-  told([finding], request(Endpoints.GEMBA_LIST, 'get', { tuan, nam, loaiGemba }));
+  responseAs([finding], request(Endpoints.GEMBA_LIST, 'get', { tuan, nam, loaiGemba }));
 /** Weeks are scrolled past faster than they come: each is asked for by itself. */
-export const getListGemba = readsInPlace('GEMBA_GET_LIST', askList, { per: (...asked) => asked });
+export const getListGemba = readsInPlace('GEMBA_GET_LIST', askList, { keyOf: (...asked) => asked });
 
 const PHOTO = 'gemba photo';
 /** One that went up from here is shown from here where the back end doesn't tell its address. */
@@ -58,7 +58,7 @@ const keepPhotos = (stored: readonly Pick<GembaImageItem, 'id'>[], photos: reado
   );
 
 const askDetail = (id: number) =>
-  told(findingDetail, request(fillUrl(Endpoints.GEMBA_DETAIL, { id }))).then(({ data, ...reply }) => ({
+  responseAs(findingDetail, request(fillUrl(Endpoints.GEMBA_DETAIL, { id }))).then(({ data, ...reply }) => ({
     ...reply,
     data: { ...data, images: data.images.map(withAddress) },
   }));
@@ -86,8 +86,8 @@ const imagesOf = (id: number) => fillUrl(Endpoints.GEMBA_IMAGES, { id });
 const photosToSend = (loaiHinhAnh: number, images: Photo[]) =>
   formBody([['loaiHinhAnh', loaiHinhAnh], ...photoFields('hinhAnh', images)]);
 
-export const createGemba = adds('GEMBA_CREATE', (record: GembaRecord, problem: Photo[], fix: Photo[]) =>
-  told(
+export const createGemba = creates('GEMBA_CREATE', (record: GembaRecord, problem: Photo[], fix: Photo[]) =>
+  responseAs(
     { detail: { id: 0 }, images: [{ id: 0, loaiHinhAnh: 0 }] },
     request(
       Endpoints.GEMBA_CREATE,
@@ -115,7 +115,7 @@ async function kindOf({ id, loaiGemba, tuan, ngayKiemTra, thoiGian_Tao }: GembaD
       ({ data }) => data.some(row => row.id === id),
       failure => {
         // Not everybody may see every list.
-        if (isRefusal(failure)) return false;
+        if (isPermanentError(failure)) return false;
         throw failure;
       },
     );
@@ -124,7 +124,7 @@ async function kindOf({ id, loaiGemba, tuan, ngayKiemTra, thoiGian_Tao }: GembaD
 }
 
 /** All of a finding goes out: as it is by now, with what the user has changed since he began. */
-export const updateGemba = sets(
+export const updateGemba = updates(
   'GEMBA_UPDATE',
   (id: number, draft: FindingDraft, known: readonly FindingDraft[]) =>
     request<unknown>(
@@ -141,16 +141,17 @@ export const deleteGemba = deletes('GEMBA_DELETE', (id: number) =>
 );
 
 /** Photos of a stored finding go up as soon as they are there. */
-export const uploadImages = sendsAside(
+export const uploadImages = sendsInBackground(
   'GEMBA_UPLOAD_IMAGE',
   (idGemba: number, loaiHinhAnh: typeof PROBLEM | typeof FIX, images: Photo[]) =>
-    told({ images: [image] }, request(imagesOf(idGemba), 'put', photosToSend(loaiHinhAnh, images))).then(
-      ({ data, ...reply }) => {
-        keepPhotos(data.images, images);
-        return { ...reply, data: { images: data.images.map(withAddress) } };
-      },
-    ),
-  { per: (_id, _kind, images) => images.map(({ id }) => id) },
+    responseAs(
+      { images: [image] },
+      request(imagesOf(idGemba), 'put', photosToSend(loaiHinhAnh, images)),
+    ).then(({ data, ...reply }) => {
+      keepPhotos(data.images, images);
+      return { ...reply, data: { images: data.images.map(withAddress) } };
+    }),
+  { keyOf: (_id, _kind, images) => images.map(({ id }) => id) },
 );
 
 export const deleteGembaImage = deletes('GEMBA_DELETE_IMAGE', (idGemba: number, id: number) =>
@@ -159,12 +160,12 @@ export const deleteGembaImage = deletes('GEMBA_DELETE_IMAGE', (idGemba: number, 
 
 /** Those of a unit, or of all where none is given. */
 export const searchUser = readsInPlace('GEMBA_SEARCH_USER', (donViID: number | undefined, query: string) =>
-  told([employee], request(Endpoints.GEMBA_USERS, 'get', { donViID, query })),
+  responseAs([employee], request(Endpoints.GEMBA_USERS, 'get', { donViID, query })),
 );
 
 /** For oneself, or for another handler of a finding that one manages. */
 const stepOf = (address: string, id: number, status: boolean, maNS_ID: number | undefined) =>
-  told(
+  responseAs(
     { gemba_status: 0 },
     request(
       `${fillUrl(address, { id })}?status=${status}${maNS_ID === undefined ? '' : `&maNS_ID=${maNS_ID}`}`,
@@ -173,13 +174,13 @@ const stepOf = (address: string, id: number, status: boolean, maNS_ID: number | 
     ),
   );
 
-export const onUserAcceptGemba = sets(
+export const onUserAcceptGemba = updates(
   'GEMBA_ON_ACCEPT',
   (id: number, status: boolean, maNS_ID: number | undefined) =>
     stepOf(Endpoints.GEMBA_ACCEPT, id, status, maNS_ID),
 );
 
-export const onUserFinishGemba = sets(
+export const onUserFinishGemba = updates(
   'GEMBA_ON_FINISH',
   (id: number, status: boolean, maNS_ID: number | undefined) =>
     stepOf(Endpoints.GEMBA_DONE, id, status, maNS_ID),
@@ -187,35 +188,38 @@ export const onUserFinishGemba = sets(
 
 /** Who has entered how many. */
 export const getEntryReport = reads('GEMBA_REPORT_ENTRIES', (tuan: number, nam: number, loaiGemba: number) =>
-  told([entryRow], request(Endpoints.GEMBA_REPORT_USER, 'get', { tuan, nam, loaiGemba })),
+  responseAs([entryRow], request(Endpoints.GEMBA_REPORT_USER, 'get', { tuan, nam, loaiGemba })),
 );
 
 /** Who has handled how many. */
 export const getHandlingReport = reads(
   'GEMBA_REPORT_HANDLING',
   (tuan: number, nam: number, loaiGemba: number) =>
-    told([handlingRow], request(Endpoints.GEMBA_REPORT_USER, 'get', { tuan, nam, xuLy: true, loaiGemba })),
+    responseAs(
+      [handlingRow],
+      request(Endpoints.GEMBA_REPORT_USER, 'get', { tuan, nam, xuLy: true, loaiGemba }),
+    ),
 );
 
 export const getReportByBranch = reads(
   'GEMBA_REPORT_BRANCH',
   (tuan: number, nam: number, loaiGemba: number) =>
-    told(branchReport, request(Endpoints.GEMBA_REPORT_BRANCH, 'get', { tuan, nam, loaiGemba })),
+    responseAs(branchReport, request(Endpoints.GEMBA_REPORT_BRANCH, 'get', { tuan, nam, loaiGemba })),
 );
 
 export const getReportChuaNhap = reads('GEMBA_REPORT_WEEK', (tuan: number, nam: number) =>
-  told([notEnteredRow], request(Endpoints.GEMBA_REPORT_CHUA_NHAP, 'get', { tuan, nam })),
+  responseAs([notEnteredRow], request(Endpoints.GEMBA_REPORT_CHUA_NHAP, 'get', { tuan, nam })),
 );
 
 /** A unit's findings, or all where it is 0. */
 export const getListGembaReport = reads(
   'GEMBA_GET_LIST_REPORT',
   (tuan: number, nam: number, donViID: number, loaiGemba: number) =>
-    told([finding], request(Endpoints.GEMBA_LIST, 'get', { tuan, nam, donViID, loaiGemba })),
+    responseAs([finding], request(Endpoints.GEMBA_LIST, 'get', { tuan, nam, donViID, loaiGemba })),
 );
 
 const askHandling = (tuan: number, nam: number, maNS_ID?: number) =>
-  told(
+  responseAs(
     [handlingEntry],
     request(Endpoints.GEMBA_REPORT_PERSONAL, 'get', { maNS_ID, tuan, nam, daNhap: false }),
   );
@@ -235,7 +239,7 @@ export const getPersonalReport = reads(
 /** What the user has recorded in a year and the one before. */
 export const getOwnFindings = reads('GEMBA_OWN_FINDINGS', (nam: number) =>
   ofTwoYears(nam, year =>
-    told(
+    responseAs(
       [finding],
       request(Endpoints.GEMBA_REPORT_PERSONAL, 'get', { tuan: WHOLE_YEAR, nam: year, daNhap: true }),
     ),

@@ -1,4 +1,4 @@
-import { useRead } from '@/components/hooks/useRead';
+import { useLoad } from '@/components/hooks/useLoad';
 import { useAppSelector } from '@/store/hooks';
 import replaceChiNhanh from '@/utils/shorteners';
 
@@ -7,7 +7,7 @@ import { getDonViBoPhan } from './actions';
 /** Units and areas, and how they are read. */
 export function usePlaces() {
   const places = useAppSelector(state => state.GembaDetailReducer);
-  const read = useRead(getDonViBoPhan(), { reloads: false });
+  const read = useLoad(getDonViBoPhan(), { reloads: false });
   return { ...places, read };
 }
 

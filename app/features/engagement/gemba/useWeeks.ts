@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { useShown } from '@/components/hooks/useShown';
-import { perform } from '@/store/dispatch';
+import { useReloadListener } from '@/components/hooks/useReloadListener';
+import { dispatchAndWait } from '@/store/dispatch';
 
 import { getListGemba } from './requests';
 import { byLatest, type GembaCreatorGroup } from './rules';
@@ -30,7 +30,7 @@ export function useWeeks(kind: GembaKind, searches: boolean) {
         setFound(held => Object.assign([...held], { [place]: next(held[place]) }));
       change(held => (held === 'failed' ? undefined : held));
       const { week, year } = weeks[place];
-      const isThere = await perform(
+      const isThere = await dispatchAndWait(
         getListGemba(week, year, kind, findings => change(() => byLatest(findings))),
       );
       // Asked for again meanwhile, it is still to come.
@@ -59,7 +59,7 @@ export function useWeeks(kind: GembaKind, searches: boolean) {
   useEffect(() => {
     if (focused) comeBack();
   }, [focused]);
-  useShown(readAnew, focused);
+  useReloadListener(readAnew, focused);
   const readNow = useRef(readSeen);
   useEffect(() => {
     readNow.current = readSeen;

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { View } from 'react-native';
 
 import { RemoveButton } from '@/components/buttons/RemoveButton';
-import type { Reading } from '@/components/hooks/useRead';
+import type { Loadable } from '@/components/hooks/useLoad';
 import { PersonPicker } from '@/components/people/PersonPicker';
 import { PersonRow } from '@/components/people/PersonRow';
 import { SelectField } from '@/components/select/SelectField';
@@ -15,7 +15,7 @@ interface Props {
   /** What the field says as long as there is none. */
   nobody: string;
   items: NguoiGiaiQuyetItem[] | undefined;
-  read: Reading;
+  read: Loadable;
   chosen: NguoiGiaiQuyetItem[];
   several?: boolean;
   onChange: (chosen: NguoiGiaiQuyetItem[]) => void;

@@ -1,5 +1,5 @@
 import { startFeatures } from '@/features';
-import { perform } from '@/store/dispatch';
+import { dispatchAndWait } from '@/store/dispatch';
 
 import { fault, withBackEnd } from '../../../../tests/backEnd';
 import { submitLogin } from '../../account/auth/actions';
@@ -15,14 +15,14 @@ withBackEnd();
 beforeAll(startFeatures);
 
 test('what is changed of an opinion leaves what others have answered meanwhile', async () => {
-  await perform(submitLogin({ username: 'QEL000432', password: 'demo123' }, () => {}));
+  await dispatchAndWait(submitLogin({ username: 'QEL000432', password: 'demo123' }, () => {}));
   let opinion: WholeOpinion | undefined;
-  const read = () => perform(getSupportCongDoanDetail(5, reply => (opinion = reply)));
+  const read = () => dispatchAndWait(getSupportCongDoanDetail(5, reply => (opinion = reply)));
   await read();
   const shown = opinion!;
-  await perform(putSupportCongDoanDetail(5, { giaiQuyet: 'Đối chiếu lại giờ công' }, [shown]));
-  await perform(putSupportCongDoanDetail(5, { ketQua: 'Đã bù vào lương' }, [shown]));
-  await perform(moveSupportCongDoan(shown, 2));
+  await dispatchAndWait(putSupportCongDoanDetail(5, { giaiQuyet: 'Đối chiếu lại giờ công' }, [shown]));
+  await dispatchAndWait(putSupportCongDoanDetail(5, { ketQua: 'Đã bù vào lương' }, [shown]));
+  await dispatchAndWait(moveSupportCongDoan(shown, 2));
   await read();
   expect(opinion).toMatchObject({
     giaiQuyet: 'Đối chiếu lại giờ công',
@@ -36,12 +36,14 @@ test('what is changed of an opinion leaves what others have answered meanwhile',
     putSupportCongDoanDetail(5, { ketQua: 'Chưa xong' }, [shown]),
     deleteSupportCongDoanDetail(5),
   ])
-    expect(await perform(late)).toBe(false);
+    expect(await dispatchAndWait(late)).toBe(false);
   await read();
   expect(opinion).toMatchObject({ ketQua: 'Đã bù vào lương', trangThai: 2 });
 });
 
 test('an opinion that can’t be read isn’t changed', async () => {
   await fault('GET /zund/api/support-cong-doan/opinions/:id', { status: 503, times: 1 });
-  expect(await perform(putSupportCongDoanDetail(4, { ketQua: 'Xong' }, [{ ketQua: '' }]))).toBe(false);
+  expect(await dispatchAndWait(putSupportCongDoanDetail(4, { ketQua: 'Xong' }, [{ ketQua: '' }]))).toBe(
+    false,
+  );
 });

@@ -1,5 +1,5 @@
 import type { Decision } from '@/components/documents/DecisionBar';
-import { codeFirst } from '@/components/documents/replyNotice';
+import { codeFirst } from '@/components/documents/showServerMessage';
 
 import { deleteSupportCongDoanDetail, moveSupportCongDoan } from './requests';
 import type { WholeOpinion } from './types';

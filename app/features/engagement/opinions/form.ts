@@ -1,5 +1,5 @@
 import type { HrmChatMessage } from '@/features/hrm/types';
-import { refusalsOf } from '@/utils/firstRefusal';
+import { collectErrors } from '@/utils/validation';
 
 import type { NewOpinion, NguoiGiaiQuyetItem } from './types';
 
@@ -34,7 +34,7 @@ export function fieldsOf(said: readonly Message[] = []) {
 export type OpinionFields = ReturnType<typeof fieldsOf>;
 
 export const refusalsOfOpinion = ({ department, person, noiDung_PhanAnh }: OpinionFields) =>
-  refusalsOf({
+  collectErrors({
     department: [!department && !person, 'Vui lòng chọn bộ phận'],
     noiDung_PhanAnh: [isTooShort(noiDung_PhanAnh), TOO_SHORT],
   });

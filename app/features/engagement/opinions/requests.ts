@@ -1,13 +1,13 @@
-import type { Answer } from '@/components/documents/replyNotice';
-import { type Texts, withOthers } from '@/components/unsaved/withOthers';
+import type { ServerMessage } from '@/components/documents/showServerMessage';
 import { Endpoints } from '@/config/endpoints';
+import { type ConflictLabels, resolveConflicts } from '@/conflicts/resolveConflicts';
 import { fillUrl } from '@/services/fillUrl';
 import { Failure } from '@/services/normalizeError';
 import { request } from '@/services/request';
+import { responseAs } from '@/services/response/responseAs';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
-import { stillThere } from '@/store/restsOn';
-import { told } from '@/store/told';
+import { stillThere } from '@/store/staleCheck';
 import { pick } from '@/utils/merge';
 
 import { SupportCongDoanSlice } from './slice';
@@ -27,11 +27,14 @@ import {
   type WholeOpinion,
 } from './types';
 
-const { reads, readsInPlace, adds, deletes, sets, steps } = requestsOf('support/', SupportCongDoanSlice);
+const { reads, readsInPlace, creates, deletes, updates, transitions } = requestsOf(
+  'support/',
+  SupportCongDoanSlice,
+);
 const pages = pagesOf(SupportCongDoanSlice);
 
 const askOpinions = (query: OpinionQuery, page: number) =>
-  told(
+  responseAs(
     { results: [listedOpinion], listDonVi: [unit] },
     request(Endpoints.SUPPORT_CONG_DOAN_LIST, 'get', { ...query, page }),
   );
@@ -43,7 +46,7 @@ export const getListSupportCongDoan = pages('GET_LIST_SUPPORT_CONG_DOAN', 'listS
 });
 
 const askOpinion = (id_Support: number) =>
-  told(
+  responseAs(
     { ...opinion, listNguoiGiaiQuyet: [handler] },
     request(fillUrl(Endpoints.SUPPORT_CONG_DOAN_DETAIL, { id: id_Support })),
   );
@@ -59,32 +62,39 @@ async function openOpinion(id_Support: number) {
 /** All of an opinion goes back. */
 const updateOf = (id: number) => fillUrl(Endpoints.SUPPORT_CONG_DOAN_UPDATE, { id });
 
-const titles = Object.fromEntries(answers.map(({ field, title }) => [field, title])) as Texts<AnswerTexts>;
-export const putSupportCongDoanDetail = sets(
+const titles = Object.fromEntries(
+  answers.map(({ field, title }) => [field, title]),
+) as ConflictLabels<AnswerTexts>;
+export const putSupportCongDoanDetail = updates(
   'PUT_SUPPORT_CONG_DOAN_DETAIL',
   (id_Support: number, answered: AnswerTexts, known: readonly AnswerTexts[]) =>
-    request<Answer>(
+    request<ServerMessage>(
       updateOf(id_Support),
       'put',
       openOpinion(id_Support).then(async held => ({
         ...held,
-        ...(await withOthers(answered, known, pick(held, Object.keys(answered) as AnswerField[]), titles)),
+        ...(await resolveConflicts(
+          answered,
+          known,
+          pick(held, Object.keys(answered) as AnswerField[]),
+          titles,
+        )),
       })),
     ),
 );
-export const moveSupportCongDoan = steps(
+export const moveSupportCongDoan = transitions(
   'MOVE_SUPPORT_CONG_DOAN',
   (held: WholeOpinion, trangThai: number) =>
-    request<Answer>(updateOf(held.id_Support), 'put', { ...held, trangThai }),
+    request<ServerMessage>(updateOf(held.id_Support), 'put', { ...held, trangThai }),
   {
-    restsOn: {
+    staleCheck: {
       read: async ({ id_Support }) => (await askOpinion(id_Support)).data,
-      seen: ({ trangThai }) => trangThai,
+      compareBy: ({ trangThai }) => trangThai,
     },
   },
 );
 export const deleteSupportCongDoanDetail = deletes('DELETE_SUPPORT_CONG_DOAN_DETAIL', (id_Support: number) =>
-  request<Answer>(
+  request<ServerMessage>(
     fillUrl(Endpoints.SUPPORT_CONG_DOAN_DELETE, { id: id_Support }),
     'delete',
     openOpinion(id_Support),
@@ -93,20 +103,22 @@ export const deleteSupportCongDoanDetail = deletes('DELETE_SUPPORT_CONG_DOAN_DET
 
 /** What the officer's form offers. */
 export const getDataCreateSupportCongDoan = readsInPlace('GET_DATA_CREATE_SUPPORT_CONG_DOAN', () =>
-  told(
+  responseAs(
     { listPhongBan: [department], listThongTinNhanSu: [employee], listNguoiGiaiQuyet: [handler] },
     request(Endpoints.SUPPORT_CONG_DOAN_CHOICES),
   ),
 );
-export const postCreateSupportCongDoan = adds('POST_CREATE_SUPPORT_CONG_DOAN', (added: NewOpinion) =>
-  request<Answer>(Endpoints.SUPPORT_CONG_DOAN_CREATE, 'post', added),
+export const postCreateSupportCongDoan = creates('POST_CREATE_SUPPORT_CONG_DOAN', (added: NewOpinion) =>
+  request<ServerMessage>(Endpoints.SUPPORT_CONG_DOAN_CREATE, 'post', added),
 );
 
 export const getEmployeeFeedbackCheckQRCodeExists = reads(
   'GET_EMPLOYEE_FEEDBACK_CHECK_QR_CODE_EXISTS',
   (qr_Code: string) =>
-    told({ result: false }, request(`${Endpoints.SUPPORT_CONG_DOAN}check-qr-code`, 'get', { qr_Code })),
+    responseAs({ result: false }, request(`${Endpoints.SUPPORT_CONG_DOAN}check-qr-code`, 'get', { qr_Code })),
 );
-export const postCreateEmployeeFeedback = adds('POST_CREATE_EMPLOYEE_FEEDBACK', (given: EmployeeFeedback) =>
-  request<Answer>(`${Endpoints.SUPPORT_CONG_DOAN}create-y-kien`, 'post', given),
+export const postCreateEmployeeFeedback = creates(
+  'POST_CREATE_EMPLOYEE_FEEDBACK',
+  (given: EmployeeFeedback) =>
+    request<ServerMessage>(`${Endpoints.SUPPORT_CONG_DOAN}create-y-kien`, 'post', given),
 );

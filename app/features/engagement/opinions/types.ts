@@ -1,6 +1,6 @@
 import type { State, Tone } from '@/components/rows/StateChip';
 import type { HrmChatMessage } from '@/features/hrm/types';
-import { maybe } from '@/store/told';
+import { maybe } from '@/services/response/responseAs';
 
 /** What somebody thinks, wants or complains about, and what the union has made of it. */
 export const opinion = {

@@ -3,8 +3,8 @@ import { type ReactNode } from 'react';
 import { FloatingButton } from '@/components/buttons/FloatingButton';
 import { PeriodField } from '@/components/dates/PeriodField';
 import type { Period } from '@/components/dates/PeriodSheet';
-import { useOfToday } from '@/components/hooks/useOfToday';
 import { useSearch } from '@/components/hooks/useSearch';
+import { useTodayDefaults } from '@/components/hooks/useTodayDefaults';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
@@ -31,7 +31,7 @@ const lastMonth = (): Period => ({ from: dayjs().subtract(1, 'month'), to: dayjs
 export function PaidList({ title, menu, tabs }: Props) {
   const { listNuoiPi } = useAppSelector(state => state.NuoiPi_Reducer);
   const { search, props } = useSearch('submit');
-  const [{ from, to }, setPeriod] = useOfToday(lastMonth);
+  const [{ from, to }, setPeriod] = useTodayDefaults(lastMonth);
   return (
     <PagedListScreen
       slice={NuoiPiSlice}

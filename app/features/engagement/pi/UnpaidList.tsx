@@ -1,6 +1,6 @@
 import { type ReactNode, useMemo } from 'react';
 
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useSearch } from '@/components/hooks/useSearch';
 import { useWayBack } from '@/components/hooks/useWayBack';
 import { AppFlatList } from '@/components/lists/AppFlatList';
@@ -26,13 +26,13 @@ interface Props {
 /** Who still has to pay, and for what. */
 export function UnpaidList({ title, menu, tabs }: Props) {
   const { search, props } = useSearch('type');
-  const debtors = useReply(getListChuaNuoiPi());
+  const debtors = useFetch(getListChuaNuoiPi());
   const found = useMemo(
     () =>
-      debtors.reply?.filter(({ hoTen, tenDonVi, tenPhongban, tenLoi }) =>
+      debtors.data?.filter(({ hoTen, tenDonVi, tenPhongban, tenLoi }) =>
         [hoTen, tenDonVi, tenPhongban, tenLoi].some(text => textMatches(text, search)),
       ),
-    [debtors.reply, search],
+    [debtors.data, search],
   );
   const header = (
     <SearchHeader
@@ -50,7 +50,7 @@ export function UnpaidList({ title, menu, tabs }: Props) {
         data={found}
         renderItem={renderDebtor}
         keyExtractor={keyOf}
-        of={debtors}
+        dataSource={debtors}
         onRefresh={debtors.reload}
       />
     </FeatureScreen>

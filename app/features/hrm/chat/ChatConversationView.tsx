@@ -2,7 +2,7 @@ import { memo, useCallback, useEffect, useRef } from 'react';
 import { type FlatList, type ListRenderItem, StyleSheet, View } from 'react-native';
 
 import { AppFlatList } from '@/components/lists/AppFlatList';
-import { ReadSign } from '@/components/lists/ReadSign';
+import { LoadingOrRetry } from '@/components/placeholders/LoadingOrRetry';
 import { AboveKeyboard } from '@/platform/keyboard';
 import { useAppSelector, useUser } from '@/store/hooks';
 import { scaleSize } from '@/theme';
@@ -58,7 +58,7 @@ export function ChatConversationView({
     <AboveKeyboard>
       {isEmpty && newest.state !== 'loaded' ? (
         <View style={styles.empty}>
-          <ReadSign of={newest} failed="Chưa tải được tin nhắn" />
+          <LoadingOrRetry dataSource={newest} failed="Chưa tải được tin nhắn" />
         </View>
       ) : (
         <AppFlatList
@@ -79,9 +79,9 @@ export function ChatConversationView({
         />
       )}
       {!isEmpty && (
-        <ReadSign
+        <LoadingOrRetry
           // Nobody needs to know of a conversation that is read anew and goes well.
-          of={{ ...newest, state: newest.state === 'failed' ? 'failed' : 'loaded' }}
+          dataSource={{ ...newest, state: newest.state === 'failed' ? 'failed' : 'loaded' }}
           failed="Có thể thiếu tin nhắn mới"
         />
       )}

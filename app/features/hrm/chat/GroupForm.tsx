@@ -11,8 +11,8 @@ import {
   View,
 } from 'react-native';
 
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
 import { useForm } from '@/components/hooks/useForm';
-import { useLeave } from '@/components/hooks/useLeave';
 import { Icon } from '@/components/icons/Icon';
 import { iphoneDefaults } from '@/components/inputs/typing';
 import { SelectablePersonRow } from '@/components/people/SelectablePersonRow';
@@ -37,13 +37,13 @@ interface Group {
 /** Picture and name of a new group and who is in it so far. Once it is there, its conversation opens. */
 export function GroupForm() {
   const navigation = useNavigation();
-  const leave = useLeave();
+  const leave = useCloseScreen();
   const chosen = useAppSelector(state => state.HrmReducer.listUserToCreateGroup);
-  const { value, change, submit, sending, doubt } = useForm<Group>(
+  const { value, change, submit, sending, unconfirmed } = useForm<Group>(
     { roomName: '', members: [] },
     {
       about: 'new',
-      refuse: ({ roomName, members }) =>
+      validate: ({ roomName, members }) =>
         !roomName.trim() ? 'Chưa đặt tên nhóm' : !members.length ? 'Chưa chọn thành viên' : undefined,
       send: ({ roomName, picture, members }) => {
         const nameRoom = roomName.trim();
@@ -59,7 +59,7 @@ export function GroupForm() {
   );
   // They are ticked in the list below, which begins with the form's own.
   const begin = useEffectEvent(() => dispatch(updateHrmState({ listUserToCreateGroup: [...value.members] })));
-  const isNew = !doubt;
+  const isNew = !unconfirmed;
   useEffect(() => void begin(), [isNew]);
   useEffect(() => change({ members: chosen }), [change, chosen]);
   const choosePicture = async () => {

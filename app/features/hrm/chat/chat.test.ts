@@ -1,4 +1,4 @@
-import { likeSample } from '@/store/told';
+import { coerceTo } from '@/services/response/responseAs';
 
 import {
   type ChatDraft,
@@ -28,7 +28,7 @@ import { socketMessage } from './types';
 
 const at = (minute: number) => new Date(Date.UTC(2026, 2, 2, 1, minute)).toISOString();
 const message = (id: number, fields: Partial<HrmChatMessage> = {}) =>
-  likeSample(chatMessage, {
+  coerceTo(chatMessage, {
     id,
     idNhom: 7,
     nguoiGui: 'QEL000001',
@@ -56,7 +56,7 @@ test('the tile counts unread messages, and no other tile does', () => {
 });
 
 test('a message brings its room up; one of a room not known yet asks for the rooms', () => {
-  const room = likeSample(chatRoom, { roomName: 'Chuyền 5', countMember: 3, time: at(0) });
+  const room = coerceTo(chatRoom, { roomName: 'Chuyền 5', countMember: 3, time: at(0) });
   const rooms = [
     { ...room, roomID: 8, countNewMsg: 0 },
     { ...room, roomID: 7, countNewMsg: 2 },
@@ -70,7 +70,7 @@ test('a message brings its room up; one of a room not known yet asks for the roo
 
 test('rooms that were asked for before one was read or a message came tell nothing old', () => {
   const room = (roomID: number, countNewMsg: number, lastMessage: string) =>
-    likeSample(chatRoom, {
+    coerceTo(chatRoom, {
       roomID,
       countNewMsg,
       lastMessage,
@@ -89,7 +89,7 @@ test('rooms that were asked for before one was read or a message came tell nothi
 
 test('what comes by the socket becomes a message of its room', () => {
   const told = { idMessage: 5, message: 'Xong', roomID: '7', userName: 'QEL000102', name: 'Lê Văn Bình' };
-  const sent = likeSample(socketMessage, { ...told, image: '' });
+  const sent = coerceTo(socketMessage, { ...told, image: '' });
   const text = readMessage(sent);
   expect(text).toMatchObject({ id: 5, idNhom: 7, nguoiGui: 'QEL000102', noiDung: 'Xong' });
   expect([text.file_link, text.file_type]).toEqual([undefined, undefined]);
@@ -160,7 +160,7 @@ test('messages of one sender stand together until somebody else speaks or it was
 });
 
 test('administrators stand first, members without a role last', () => {
-  const members = ['Member', null, 'Admin'].map(role => likeSample(chatMember, { role }));
+  const members = ['Member', null, 'Admin'].map(role => coerceTo(chatMember, { role }));
   expect(byRole(members).map(({ role }) => role)).toEqual(['Admin', 'Member', '']);
 });
 

@@ -3,7 +3,7 @@ import type { Socket } from 'socket.io-client';
 import { startFeatures } from '@/features';
 import { doLogout, resumeSignIn, submitLogin, updateAuthState } from '@/features/account/auth/actions';
 import { AppStore } from '@/store/AppStore';
-import { perform } from '@/store/dispatch';
+import { dispatchAndWait } from '@/store/dispatch';
 
 import { fault, until, withBackEnd } from '../../../../tests/backEnd';
 import { updateHrmState } from '../slice';
@@ -22,11 +22,11 @@ jest.mock('socket.io-client', () => {
 withBackEnd();
 beforeAll(startFeatures);
 beforeEach(async () => {
-  await perform(submitLogin({ username: 'QEL000102', password: 'demo123' }));
+  await dispatchAndWait(submitLogin({ username: 'QEL000102', password: 'demo123' }));
   AppStore.dispatch(actions.listenToChat());
   await until(() => socket?.connected);
 });
-afterEach(() => perform(doLogout()));
+afterEach(() => dispatchAndWait(doLogout()));
 
 const breakConnection = () => void (socket.io.engine as { close: () => void }).close();
 
@@ -50,7 +50,7 @@ test('the phone is connected again as soon as it has a network, and no longer on
   report(true);
   await until(() => socket.connected);
 
-  await perform(doLogout());
+  await dispatchAndWait(doLogout());
   expect(socket.connected).toBe(false);
   report(false);
   report(true);
@@ -136,13 +136,13 @@ test('what is being sent when the sign-in ends comes back', async () => {
   await fault('POST /zund/api/hrm/chat/messages', { delay: 60_000 });
   await fault('POST /zund/api/auth/resume', { status: 401 });
   say('Em nghe', 'Dạ');
-  await perform(resumeSignIn());
+  await dispatchAndWait(resumeSignIn());
   expect(chat()).toMatchObject({ chatSending: [], chatDrafts: { [ROOM]: { text: 'Em nghe\nDạ' } } });
 });
 
 test('messages come back where an answer got lost, and are stored once and in order when sent again', async () => {
   open();
-  await perform(actions.getHrm_ChatDetail({ idNhom: ROOM }));
+  await dispatchAndWait(actions.getHrm_ChatDetail({ idNhom: ROOM }));
   await fault('POST /zund/api/hrm/chat/messages', { lost: 'reply', times: 1 });
   say('Một', 'Hai', 'Ba');
   await until(() => chat().chatDrafts[ROOM]);
@@ -150,18 +150,18 @@ test('messages come back where an answer got lost, and are stored once and in or
 
   sendDraft(ROOM);
   await until(() => !chat().chatSending.length);
-  await perform(actions.getHrm_ChatDetail({ idNhom: ROOM }));
+  await dispatchAndWait(actions.getHrm_ChatDetail({ idNhom: ROOM }));
   expect(texts().slice(0, 3)).toEqual(['Ba', 'Hai', 'Một']);
   expect(texts().lastIndexOf('Một')).toBe(2);
 });
 
 test('what is stored though no answer came leaves the field once it shows, and written again is another message', async () => {
   open();
-  await perform(actions.getHrm_ChatDetail({ idNhom: ROOM }));
+  await dispatchAndWait(actions.getHrm_ChatDetail({ idNhom: ROOM }));
   await fault('POST /zund/api/hrm/chat/messages', { lost: 'reply', times: 1 });
   say('Duyệt nhé');
   await until(() => chat().chatDrafts[ROOM]?.text);
-  await perform(actions.getHrm_ChatDetail({ idNhom: ROOM }));
+  await dispatchAndWait(actions.getHrm_ChatDetail({ idNhom: ROOM }));
   expect(chat().chatDrafts[ROOM]?.text).toBe('');
   say('Duyệt nhé');
   await until(() => texts()[1] === 'Duyệt nhé');
@@ -171,7 +171,7 @@ test('what is stored though no answer came leaves the field once it shows, and w
 test('what was missed on a bad line is read until it comes, and counts as unread before', async () => {
   const marked = jest.spyOn(requests, 'markRead');
   open();
-  await perform(actions.getHrm_ChatDetail({ idNhom: ROOM }));
+  await dispatchAndWait(actions.getHrm_ChatDetail({ idNhom: ROOM }));
   await until(() => marked.mock.calls.length);
   marked.mockClear();
   const mend = await fault('GET /zund/api/hrm/chat/messages', { status: 502 });

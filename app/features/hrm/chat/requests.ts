@@ -1,9 +1,9 @@
 import { Endpoints } from '@/config/endpoints';
 import { formBody, type FormFile } from '@/services/formBody';
 import { request } from '@/services/request';
+import { cancelledWith, responseAs, resultsAs } from '@/services/response/responseAs';
 import { AppStore } from '@/store/AppStore';
 import { requestsOf } from '@/store/requests';
-import { cancelledWith, resultsOf, told } from '@/store/told';
 import { phrase } from '@/utils/phrase';
 
 import { HrmSlice } from '../slice';
@@ -20,13 +20,13 @@ import { roomWith } from './roomWith';
 import { toldRoom } from './rules';
 import { CHAT_PRIVATE } from './types';
 
-const { readsAside, adds } = requestsOf(PREFIX, HrmSlice);
+const { readsInBackground, creates } = requestsOf(PREFIX, HrmSlice);
 
-export const getRooms = () => told({ results: [chatRoom] }, request(Endpoints.HRM_CHAT_LIST_ROOM));
+export const getRooms = () => responseAs({ results: [chatRoom] }, request(Endpoints.HRM_CHAT_LIST_ROOM));
 export const getMessages = (query: { idNhom: number; beforeId?: MessageId }) =>
-  told({ results: [chatMessage] }, request(Endpoints.HRM_CHAT_DETAIL, 'get', query));
+  responseAs({ results: [chatMessage] }, request(Endpoints.HRM_CHAT_DETAIL, 'get', query));
 export const addMessage = ({ idNhom, noiDung, file }: OutgoingMessage) =>
-  told(
+  responseAs(
     { results: sentMessage },
     request(
       Endpoints.HRM_CHAT_ADD,
@@ -43,7 +43,7 @@ export const markRead = (query: { idNhom: number; lastId?: MessageId }) =>
   request<unknown>(Endpoints.HRM_CHAT_READ_CHAT_DETAIL, 'get', query);
 
 const getMembers = (query: { idNhom: number }) =>
-  resultsOf([chatMember], request(Endpoints.HRM_CHAT_GET_MEMBERS_IN_GROUP, 'get', query));
+  resultsAs([chatMember], request(Endpoints.HRM_CHAT_GET_MEMBERS_IN_GROUP, 'get', query));
 
 interface Partner {
   maNS: string;
@@ -61,10 +61,10 @@ async function listedRoom({ maNS, name }: Partner) {
 }
 
 /** The room of a chat between two, made if there is none yet. */
-export const onCheckGroupChat_One_To_One = readsAside(
+export const onCheckGroupChat_One_To_One = readsInBackground(
   'HRM_CHAT_CHECK_GROUP_ONE_TO_ONE',
   ({ maNS, name }: Partner) => {
-    const asked = resultsOf(
+    const asked = resultsAs(
       null as unknown,
       request(Endpoints.HRM_CHAT_CHECK_GROUP_ONE_TO_ONE, 'post', { maNS }),
     );
@@ -85,8 +85,8 @@ export interface NewGroup {
 }
 
 /** Gives the members of the group that was made, each with its number. */
-export const onCreateGroupChat = adds('HRM_CHAT_CREATE_GROUP', ({ members, roomName, file }: NewGroup) =>
-  resultsOf(
+export const onCreateGroupChat = creates('HRM_CHAT_CREATE_GROUP', ({ members, roomName, file }: NewGroup) =>
+  resultsAs(
     [{ idGroup: 0 }],
     request(
       Endpoints.HRM_CHAT_CREATE_GROUP2,
@@ -101,7 +101,7 @@ export const onCreateGroupChat = adds('HRM_CHAT_CREATE_GROUP', ({ members, roomN
 );
 
 /** A group that bears the user's name behind its own. */
-export const onCreateGroupChat_quick = adds(
+export const onCreateGroupChat_quick = creates(
   'HRM_CHAT_CREATE_GROUP_QUICK',
   ({ status, roomName }: { status: string; roomName: string }) => {
     const { hoDem, ten } = AppStore.getState().AuthReducer.user ?? {};
@@ -112,4 +112,4 @@ export const onCreateGroupChat_quick = adds(
   },
 );
 
-export const onGet_members_in_group = readsAside('HRM_CHAT_GET_MEMBERS_IN_GROUP', getMembers);
+export const onGet_members_in_group = readsInBackground('HRM_CHAT_GET_MEMBERS_IN_GROUP', getMembers);

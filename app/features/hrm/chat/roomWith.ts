@@ -1,4 +1,4 @@
-import { remembered } from '@/store/remembered';
+import { sentCache } from '@/services/sentCache';
 
 /** The room of the chat with a colleague, by personnel code, once it has been looked up. */
-export const roomWith = remembered<number>('chat with');
+export const roomWith = sentCache<number>('chat with');

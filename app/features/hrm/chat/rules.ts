@@ -1,8 +1,8 @@
 import type { MenuFunction } from '@/features/main/home/types';
+import { coerceTo, isRecord, maybe } from '@/services/response/responseAs';
 import { putFirst, wholeList, withChangedRows } from '@/store/pagedList';
-import { isRecord, likeSample, maybe } from '@/store/told';
 import dayjs from '@/utils/dates';
-import { withChanges } from '@/utils/merge';
+import { rebaseRecord } from '@/utils/merge';
 
 import type {
   ChatDraft,
@@ -42,7 +42,7 @@ export function withNewRooms(
   const [before, held] = [asked, now].map(rooms => new Map(rooms.map(room => [room.roomID, room])));
   return told.map(room => {
     const { roomID } = room;
-    const changed = withChanges(held.get(roomID), before.get(roomID), room);
+    const changed = rebaseRecord(held.get(roomID), before.get(roomID), room);
     return roomID === open ? { ...changed, countNewMsg: 0 } : changed;
   });
 }
@@ -245,7 +245,7 @@ export function toldRoom(results: unknown) {
   const [room] = [results].flat();
   // That all went well is no room.
   if (typeof room === 'boolean') return undefined;
-  if (!isRecord(room)) return likeSample(maybe(0), room);
-  const { idGroup, roomID, idNhom, id } = likeSample(roomIds, room);
+  if (!isRecord(room)) return coerceTo(maybe(0), room);
+  const { idGroup, roomID, idNhom, id } = coerceTo(roomIds, room);
   return idGroup || roomID || idNhom || id;
 }

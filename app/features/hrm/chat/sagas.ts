@@ -1,14 +1,14 @@
-import type { ReadState } from '@/components/hooks/useRead';
+import type { LoadState } from '@/components/hooks/useLoad';
 import { resumeSignIn, updateAuthState } from '@/features/account/auth/actions';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { savePicture } from '@/platform/files';
 import { downloadFile } from '@/services/downloadFile';
-import { isRefusal } from '@/services/normalizeError';
+import { isPermanentError } from '@/services/normalizeError';
 import type { PayloadOf } from '@/store/actions';
 import { AppStore } from '@/store/AppStore';
 import { call, delay, put, race, select, take } from '@/store/effects';
-import { alone, latest, sends, type WatcherList } from '@/store/watchers';
-import { asideWorker, globalWorker, quietWorker } from '@/store/workers';
+import { latest, leading, sends, type WatcherList } from '@/store/watchers';
+import { backgroundWorker, globalWorker, quietWorker } from '@/store/workers';
 
 import { HrmSlice, updateHrmState } from '../slice';
 import type { ChatRoomItem, HrmChatMessage } from '../types';
@@ -91,7 +91,7 @@ function* readMessages({ data }: PayloadOf<typeof actions.getHrm_ChatDetail>) {
   }
 }
 
-const setNewest = (newest: ReadState) => {
+const setNewest = (newest: LoadState) => {
   const { stateChat } = AppStore.getState().HrmReducer;
   return updateHrmState({ stateChat: { ...stateChat, newest } });
 };
@@ -107,7 +107,7 @@ function* readNewest(asked: PayloadOf<typeof actions.getHrm_ChatDetail>) {
       return yield* readMessages(asked);
     } catch (failure) {
       yield* put(setNewest('failed'));
-      if (isRefusal(failure)) throw failure;
+      if (isPermanentError(failure)) throw failure;
       yield* delay(pause);
       // The user has left it.
       if ((yield* select(state => state.HrmReducer.currentRoomChat)) !== asked.data.idNhom) return;
@@ -141,7 +141,7 @@ const MARK_PAUSE = 1000;
 let markedAt = 0;
 
 export const ChatSagas: WatcherList = [
-  alone(
+  leading(
     actions.listenToChat,
     quietWorker(function* () {
       const events = yield* call(chatEvents);
@@ -165,9 +165,9 @@ export const ChatSagas: WatcherList = [
       }
     }),
   ),
-  latest(actions.getHrm_ChatListRoom, asideWorker(HrmSlice, readRooms)),
+  latest(actions.getHrm_ChatListRoom, backgroundWorker(HrmSlice, readRooms)),
   // Another message doesn't put it off.
-  alone(
+  leading(
     actions.refreshRooms,
     quietWorker(function* ({ pause }) {
       yield* delay(pause);
@@ -177,13 +177,13 @@ export const ChatSagas: WatcherList = [
   latest(
     actions.getHrm_ChatDetail,
     // Without a busy sign over the conversation.
-    asideWorker(HrmSlice, asked => (asked.data.beforeId ? readMessages(asked) : readNewest(asked))),
+    backgroundWorker(HrmSlice, asked => (asked.data.beforeId ? readMessages(asked) : readNewest(asked))),
     ({ data }) => Boolean(data.beforeId),
   ),
-  sends(actions.addHrm_ChatMessage, asideWorker(HrmSlice, sendWaiting), ({ data }) => data.idNhom),
+  sends(actions.addHrm_ChatMessage, backgroundWorker(HrmSlice, sendWaiting), ({ data }) => data.idNhom),
   latest(
     actions.addMessage_FromSocketServer,
-    asideWorker(HrmSlice, function* ({ data }) {
+    backgroundWorker(HrmSlice, function* ({ data }) {
       const { stateChat } = yield* select(state => state.HrmReducer);
       yield* put(updateHrmState({ stateChat: withMessages(stateChat, data.messages) }));
       if (stateChat.newest === 'loaded') yield* markRead();
@@ -191,7 +191,7 @@ export const ChatSagas: WatcherList = [
   ),
   latest(
     actions.onHrm_ReadChatDetail,
-    asideWorker(HrmSlice, function* ({ data }) {
+    backgroundWorker(HrmSlice, function* ({ data }) {
       yield* delay(Math.max(0, markedAt + MARK_PAUSE - Date.now()));
       markedAt = Date.now();
       yield* call(requests.markRead, data);

@@ -1,5 +1,5 @@
 import { isFound, lostIn } from '@/components/threads/lost';
-import { NoAnswer } from '@/services/normalizeError';
+import { ServerUnreachableError } from '@/services/normalizeError';
 import type { PayloadOf } from '@/store/actions';
 import { AppStore } from '@/store/AppStore';
 import { call, put, select } from '@/store/effects';
@@ -108,7 +108,7 @@ export function* sendWaiting({ data: { idNhom } }: PayloadOf<typeof addHrm_ChatM
       stored = next.lost && (yield* storedBefore(message));
       stored ??= (yield* call(requests.addMessage, message)).data.results;
       // Something between phone and server has answered in its place.
-      if (!stored?.id) throw new NoAnswer();
+      if (!stored?.id) throw new ServerUnreachableError();
       yield* showSent(message, stored);
     } finally {
       // Also where the sign-in has ended meanwhile.

@@ -4,8 +4,8 @@ import { io, type Socket } from 'socket.io-client';
 
 import { EnvConfig } from '@/config/EnvConfig';
 import { onBackOnline } from '@/platform/network';
+import { coerceTo } from '@/services/response/responseAs';
 import { AppStore } from '@/store/AppStore';
-import { likeSample } from '@/store/told';
 
 import { type ChatSocketMessage, socketMessage } from './types';
 
@@ -75,7 +75,7 @@ export const chatEvents = () =>
       else emit({ kind: 'connected', wasCut });
     });
     own.on('message', (sent: unknown) => {
-      const message = likeSample(socketMessage, sent);
+      const message = coerceTo(socketMessage, sent);
       if (message.idMessage) emit({ kind: 'message', message });
     });
     own.on('connect_error', () => {

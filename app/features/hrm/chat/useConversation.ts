@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
-import { useAsk } from '@/components/hooks/useAsk';
-import { useShown } from '@/components/hooks/useShown';
+import { useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
+import { useReloadListener } from '@/components/hooks/useReloadListener';
 import { AppStore } from '@/store/AppStore';
-import { dispatch, perform } from '@/store/dispatch';
+import { dispatch, dispatchAndWait } from '@/store/dispatch';
 import { useAppSelector } from '@/store/hooks';
 
 import { updateHrmState } from '../slice';
@@ -42,7 +42,7 @@ export const readMembers = (room: number) =>
 /** The messages of a room while its conversation is in front. */
 export function useConversation(room: number) {
   const focused = useIsFocused();
-  const ask = useAsk(focused);
+  const ask = useLoadOnDemand(focused);
   const held = useAppSelector(state => state.HrmReducer.stateChat);
   const { messages, next, newest } = held.room === room ? held : emptyChat;
   useEffect(() => {
@@ -54,14 +54,14 @@ export function useConversation(room: number) {
     return () => leave(room);
   }, [focused, room, ask]);
   const reload = () => void ask(getHrm_ChatDetail({ idNhom: room }));
-  useShown(reload, focused);
+  useReloadListener(reload, focused);
   const [wasHeld] = useState(held.room === room);
   const [older, setOlder] = useState<'loading' | 'failed'>();
   /** One page at a time: another asking would end the one on its way. */
   const readOlder = async () => {
     if (!next || older === 'loading' || !messages.length) return;
     setOlder('loading');
-    const well = await perform(getHrm_ChatDetail({ idNhom: room, beforeId: messages.at(-1)!.id }));
+    const well = await dispatchAndWait(getHrm_ChatDetail({ idNhom: room, beforeId: messages.at(-1)!.id }));
     setOlder(well ? undefined : 'failed');
   };
   const isNew = newest === 'loading' && !wasHeld;

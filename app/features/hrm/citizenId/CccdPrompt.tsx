@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useRead } from '@/components/hooks/useRead';
+import { useLoad } from '@/components/hooks/useLoad';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { useUser } from '@/store/hooks';
 
@@ -15,7 +15,7 @@ export function CccdPrompt() {
   const { maNS, maNSID } = useUser();
   const [visible, setVisible] = useState(false);
   const [due] = useState(asked !== maNS);
-  useRead(
+  useLoad(
     due
       ? checkCCCD(record => {
           if (!record) return;

@@ -34,7 +34,7 @@ export function CccdUpdateModal({ modalVisible, dataCCCD, onExitModal, onSave }:
   const [shown, setShown] = useState<FileMedia | null>(null);
   const form = useForm(empty, {
     about: ['cccd', dataCCCD?.id],
-    refuse: refuseCccd,
+    validate: refuseCccd,
     tell: tellError,
     send: ({ soCCCD, matTruoc, matSau }) =>
       updateCCCD({ idNhanSu: dataCCCD?.id, soCCCD, files: [matTruoc!, matSau!] }, () => onSave(true)),

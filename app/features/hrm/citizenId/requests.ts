@@ -2,14 +2,14 @@ import { Endpoints } from '@/config/endpoints';
 import type { PickedFile } from '@/platform/filePicker';
 import { formBody, type FormField } from '@/services/formBody';
 import { request } from '@/services/request';
-import { notDone, unlessRefused } from '@/services/saidDone';
+import { maybe, resultsAs } from '@/services/response/responseAs';
+import { notDone, throwIfRefused } from '@/services/throwIfRefused';
 import { requestsOf } from '@/store/requests';
-import { maybe, resultsOf } from '@/store/told';
 
 import { HrmSlice } from '../slice';
 import { PREFIX } from '../types';
 
-const { readsAside, sets } = requestsOf(PREFIX, HrmSlice);
+const { readsInBackground, updates } = requestsOf(PREFIX, HrmSlice);
 
 export interface CccdUploadRequest {
   idNhanSu?: number;
@@ -19,13 +19,13 @@ export interface CccdUploadRequest {
 }
 
 /** The signed-in user's record: without one nobody knows whether a citizen-ID number is on file. */
-export const checkCCCD = readsAside('HRM_CHECK_CCCD', () =>
-  resultsOf(maybe({ soCCCD: '' }), request(Endpoints.HRM_CHECK_CCCD)),
+export const checkCCCD = readsInBackground('HRM_CHECK_CCCD', () =>
+  resultsAs(maybe({ soCCCD: '' }), request(Endpoints.HRM_CHECK_CCCD)),
 );
 
-export const updateCCCD = sets('HRM_UPDATE_CCCD', ({ files, idNhanSu, soCCCD }: CccdUploadRequest) =>
-  unlessRefused(
-    resultsOf(
+export const updateCCCD = updates('HRM_UPDATE_CCCD', ({ files, idNhanSu, soCCCD }: CccdUploadRequest) =>
+  throwIfRefused(
+    resultsAs(
       '',
       request(
         Endpoints.HRM_UPDATE_CCCD,

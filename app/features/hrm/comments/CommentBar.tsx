@@ -17,7 +17,7 @@ import { AvatarImage } from '@/components/people/AvatarImage';
 import { changeDraft, dropDraft, isBlank, useMessage } from '@/components/threads/drafts';
 import { choosePhotos } from '@/platform/filePicker';
 import { useAppSelector, useUser } from '@/store/hooks';
-import { rowsOf } from '@/store/recordList';
+import { rowsForRecord } from '@/store/recordList';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
@@ -48,7 +48,7 @@ export function CommentBar({ idPost_text, ownerPost, edited, onEndEdit, onSent, 
   const [showsEmoji, setShowsEmoji] = useState(false);
   const key = edited ? keyOfChange(edited) : keyOfThread(idPost_text);
   const writer = (asPage && page) || user;
-  const { results, awaited } = rowsOf(
+  const { results, awaited } = rowsForRecord(
     useAppSelector(state => state.HrmReducer.currentListComment),
     idPost_text,
   );

@@ -7,9 +7,9 @@ import { type FileMedia, MediaViewer } from '@/components/media/MediaViewer';
 import { changeDraft } from '@/components/threads/drafts';
 import { dialogs } from '@/notices/dialogs';
 import { AppStore } from '@/store/AppStore';
-import { perform } from '@/store/dispatch';
+import { dispatchAndWait } from '@/store/dispatch';
 import { useAppSelector } from '@/store/hooks';
-import { rowsOf } from '@/store/recordList';
+import { rowsForRecord } from '@/store/recordList';
 import { AppColors } from '@/theme';
 
 import { PostActionSheet } from '../PostActionSheet';
@@ -38,7 +38,9 @@ interface Props {
 /** The comments of a post or idea, to read and to write. */
 export function CommentSheet({ thread, onClose, navigateToUserInfo }: Props) {
   const close = () => {
-    onClose(rowsOf(AppStore.getState().HrmReducer.currentListComment, thread?.idPost_text ?? '').results);
+    onClose(
+      rowsForRecord(AppStore.getState().HrmReducer.currentListComment, thread?.idPost_text ?? '').results,
+    );
   };
   return (
     <BottomSheet visible={!!thread} onClose={close} title="Bình luận" scrolls={false} style={styles.sheet}>
@@ -111,7 +113,7 @@ function Comments({
   const remove = async ({ id }: HrmComment) => {
     if (!(await dialogs.ask('CẢNH BÁO', 'Bạn có chắc muốn xóa bình luận không?'))) return;
     setLeaving(id);
-    await perform(onDeleteHrm_Comment({ id }));
+    await dispatchAndWait(onDeleteHrm_Comment({ id }));
     setLeaving(undefined);
   };
   return (

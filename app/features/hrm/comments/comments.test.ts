@@ -1,6 +1,6 @@
 import { startFeatures } from '@/features';
 import { AppStore } from '@/store/AppStore';
-import { perform } from '@/store/dispatch';
+import { dispatchAndWait } from '@/store/dispatch';
 
 import { fault, withBackEnd } from '../../../../tests/backEnd';
 import { doLogout, submitLogin } from '../../account/auth/actions';
@@ -12,7 +12,7 @@ import { countComments } from './thread';
 
 withBackEnd();
 beforeAll(startFeatures);
-afterEach(() => perform(doLogout()));
+afterEach(() => dispatchAndWait(doLogout()));
 
 /** A post with some pages of comments. */
 const idPost_text = '997';
@@ -20,20 +20,20 @@ const state = () => AppStore.getState().HrmReducer;
 const thread = () => state().currentListComment;
 const told = () =>
   state().dataAllHistory.results.find(post => post.idPost_text === idPost_text)!.countMessage;
-const read = (loadMore: boolean) => perform(actions.getHrm_ListComment(loadMore, { idPost_text }));
+const read = (loadMore: boolean) => dispatchAndWait(actions.getHrm_ListComment(loadMore, { idPost_text }));
 
 test('a long thread loses no comment when one is deleted between its pages, and its post counts them all', async () => {
-  await perform(submitLogin({ username: 'QEL000001', password: 'demo123' }));
-  await perform(getHrm_ListPost(false, { maNSCheck: 'QEL000001', status: 'all' }));
+  await dispatchAndWait(submitLogin({ username: 'QEL000001', password: 'demo123' }));
+  await dispatchAndWait(getHrm_ListPost(false, { maNSCheck: 'QEL000001', status: 'all' }));
   const before = told();
   await read(false);
   const [first, second, third] = thread().results;
   const gone = countComments([first, second]);
-  await perform(actions.onDeleteHrm_Comment({ id: first.id }));
-  await perform(actions.onDeleteHrm_Comment({ id: second.id }));
+  await dispatchAndWait(actions.onDeleteHrm_Comment({ id: first.id }));
+  await dispatchAndWait(actions.onDeleteHrm_Comment({ id: second.id }));
   expect(told()).toBe(before - gone);
 
-  await perform(actions.onEditHrm_Comment({ idComment: third.id, noiDung: 'Sửa lại' }));
+  await dispatchAndWait(actions.onEditHrm_Comment({ idComment: third.id, noiDung: 'Sửa lại' }));
   expect(thread().next).toBe(true);
   while (thread().next) await read(true);
   expect(thread().results[0].content).toBe('Sửa lại');
@@ -42,7 +42,7 @@ test('a long thread loses no comment when one is deleted between its pages, and 
 });
 
 test('a reply reads the page of its comment alone, and is found wherever that has moved', async () => {
-  await perform(submitLogin({ username: 'QEL000001', password: 'demo123' }));
+  await dispatchAndWait(submitLogin({ username: 'QEL000001', password: 'demo123' }));
   await read(false);
   while (thread().next) await read(true);
   const ids = thread().results.map(({ id }) => id);
@@ -50,7 +50,7 @@ test('a reply reads the page of its comment alone, and is found wherever that ha
   const pages = jest.spyOn(requests, 'getComments');
   const asked = () => pages.mock.calls.splice(0).map(([{ iPage }]) => iPage);
   const reply = (noiDung: string, lost?: actions.NewComment['lost']) =>
-    perform(
+    dispatchAndWait(
       actions.onAddHrm_Comment({
         idPost_text,
         ownerPost: 'QEL000001',

@@ -2,13 +2,13 @@ import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { formBody } from '@/services/formBody';
 import { request } from '@/services/request';
-import { told } from '@/store/told';
+import { responseAs } from '@/services/response/responseAs';
 
 import { comment } from '../types';
 import type { ChangedComment, NewComment } from './actions';
 
 export const getComments = (query: { idPost_text: string; iPage: number }) =>
-  told({ results: [comment] }, request(Endpoints.HRM_LIST_COMMENT, 'get', query));
+  responseAs({ results: [comment] }, request(Endpoints.HRM_LIST_COMMENT, 'get', query));
 
 const changedBody = ({ file, idComment, noiDung }: ChangedComment) =>
   formBody([

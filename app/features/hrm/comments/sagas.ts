@@ -2,9 +2,9 @@ import { isThere } from '@/components/threads/lost';
 import { AppStore } from '@/store/AppStore';
 import { call } from '@/store/effects';
 import { replaceById, withFirstPage } from '@/store/pagedList';
-import { recordList, rowsOf } from '@/store/recordList';
-import { deletes, latest, sends, sets, type WatcherList } from '@/store/watchers';
-import { asideWorker } from '@/store/workers';
+import { recordList, rowsForRecord } from '@/store/recordList';
+import { deletes, latest, sends, updates, type WatcherList } from '@/store/watchers';
+import { backgroundWorker } from '@/store/workers';
 
 import { changePost } from '../posts/lists';
 import { HrmSlice, updateHrmState } from '../slice';
@@ -36,7 +36,10 @@ const openThread = () => AppStore.getState().HrmReducer.currentListComment.of;
 
 /** The page on which the thread shows a comment. */
 function pageOf(id: number, thread: string) {
-  const { results, pageSize = Infinity } = rowsOf(AppStore.getState().HrmReducer.currentListComment, thread);
+  const { results, pageSize = Infinity } = rowsForRecord(
+    AppStore.getState().HrmReducer.currentListComment,
+    thread,
+  );
   const place = results.findIndex(comment => comment.id === id);
   return 1 + Math.floor(Math.max(0, place) / pageSize);
 }
@@ -72,14 +75,14 @@ async function showNew(comment: actions.NewComment) {
 
 /** Without a busy sign over the screen behind the sheet, which shows its own. */
 const commentWorker = <D>(ask: (data: D) => Promise<void>) =>
-  asideWorker(HrmSlice, function* ({ data }: { data: D }) {
+  backgroundWorker(HrmSlice, function* ({ data }: { data: D }) {
     yield* call(ask, data);
   });
 
 export const CommentSagas: WatcherList = [
   latest(
     actions.getHrm_ListComment,
-    asideWorker(HrmSlice, function* ({ loadMore, data }) {
+    backgroundWorker(HrmSlice, function* ({ loadMore, data }) {
       const thread = data.idPost_text;
       const list = yield* threads.load(thread, loadMore, iPage => requests.getComments({ ...data, iPage }));
       if (!list) return;
@@ -97,7 +100,7 @@ export const CommentSagas: WatcherList = [
     }),
     ({ data }) => data.idPost_text,
   ),
-  sets(
+  updates(
     actions.onEditHrm_Comment,
     commentWorker(async change => {
       const thread = openThread();

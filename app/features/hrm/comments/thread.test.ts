@@ -1,11 +1,11 @@
+import { coerceTo } from '@/services/response/responseAs';
 import { withNewest } from '@/store/pagedList';
-import { likeSample } from '@/store/told';
 
 import { comment as sample, type HrmComment } from '../types';
 import { answerTo, countComments, withChangedText, withoutComment } from './thread';
 
 const comment = (id: number, idParent = 0, childComment: HrmComment[] = []) =>
-  likeSample(sample, {
+  coerceTo(sample, {
     id,
     idParent,
     childComment,

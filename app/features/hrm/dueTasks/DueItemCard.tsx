@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { useMinute } from '@/components/hooks/useMinute';
+import { useMinuteTick } from '@/components/hooks/useMinuteTick';
 import { Icon } from '@/components/icons/Icon';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
@@ -52,7 +52,7 @@ export function DueItemCard({ dataTimeline: item }: { dataTimeline: DueItemGroup
 }
 
 function Event({ time, title, description }: DueEvent) {
-  useMinute();
+  useMinuteTick();
   const sign = dueSign(time);
   return (
     <View style={styles.event}>

@@ -1,8 +1,8 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
 
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { BottomSheet } from '@/components/layers/BottomSheet';
-import { NoRows } from '@/components/lists/EmptySign';
+import { DataPlaceholder } from '@/components/placeholders/EmptyState';
 import { AppColors, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
@@ -25,13 +25,13 @@ export const DueTasksSheet = ({ entry, onClose }: Props) => (
 
 function Items({ entry: { maNS, tasks } }: { entry: DueTaskEntry }) {
   const listMaHang = tasks.map(({ tieuDe }) => tieuDe);
-  const read = useReply(getHrm_Timeline_PendingUser({ listMaHang, maNSCheck: maNS }), {
+  const read = useFetch(getHrm_Timeline_PendingUser({ listMaHang, maNSCheck: maNS }), {
     reloads: false,
   });
   if (read.state === 'loading')
     return <ActivityIndicator size="large" color={AppColors.secondary2} style={styles.sign} />;
-  if (!read.reply?.length) return <NoRows of={read} />;
-  return read.reply.map((group, place) => <DueItemCard key={place} dataTimeline={group} />);
+  if (!read.data?.length) return <DataPlaceholder dataSource={read} />;
+  return read.data.map((group, place) => <DueItemCard key={place} dataTimeline={group} />);
 }
 
 const styles = StyleSheet.create({

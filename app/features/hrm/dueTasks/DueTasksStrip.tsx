@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { Icon } from '@/components/icons/Icon';
 import { CardStrip } from '@/components/lists/CardStrip';
 import { AvatarImage } from '@/components/people/AvatarImage';
@@ -26,7 +26,7 @@ interface Props {
 /** What is due for the person of a timeline and those around them; nothing where nothing is. */
 export function DueTasksStrip({ maNS, name }: Props) {
   const [opened, setOpened] = useState<DueTaskEntry | null>(null);
-  const { reply: entries } = useReply(getHrm_Timeline_PendingToDay({ maNSCheck: maNS }), { reloads: false });
+  const { data: entries } = useFetch(getHrm_Timeline_PendingToDay({ maNSCheck: maNS }), { reloads: false });
   if (!entries?.length) return null;
   return (
     <>

@@ -1,4 +1,4 @@
-import { maybe } from '@/store/told';
+import { maybe } from '@/services/response/responseAs';
 
 /** What somebody has to finish today or tomorrow. */
 export const dueTaskEntry = {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { Reply } from '@/components/hooks/useReply';
+import type { FetchResult } from '@/components/hooks/useFetch';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { NumberField } from '@/components/inputs/NumberField';
 import { FilterSheet } from '@/components/layers/FilterSheet';
@@ -15,7 +15,7 @@ interface Props {
   onClose: () => void;
   value: ContactFilter;
   onApply: (filter: ContactFilter) => void;
-  units: Reply<{ maDonVi: string; tenChiNhanh: string }[]>;
+  units: FetchResult<{ maDonVi: string; tenChiNhanh: string }[]>;
 }
 
 const sexes = [
@@ -26,14 +26,14 @@ const sexes = [
 /** Narrows the directory by unit, sex and year of birth. */
 export function ContactFilterPanel({ units, ...sheet }: Props) {
   return (
-    <FilterSheet {...sheet} none={noFilter} refuse={refuseFilter}>
+    <FilterSheet {...sheet} none={noFilter} validate={refuseFilter}>
       {({ lstDonVi, listSex, dataYear }, change) => (
         <View style={styles.fields}>
           <ChoiceChips
             label="Đơn vị"
             read={units}
             several
-            entries={(units.reply ?? []).map(({ maDonVi, tenChiNhanh }) => ({
+            entries={(units.data ?? []).map(({ maDonVi, tenChiNhanh }) => ({
               id: maDonVi,
               name: replaceChiNhanh(tenChiNhanh),
             }))}

@@ -1,7 +1,7 @@
 import { useCallback, useMemo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { isKnown, type ReadRows } from '@/components/hooks/useRead';
+import { isKnown, type LoadableRows } from '@/components/hooks/useLoad';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import type { ListProps } from '@/components/lists/PagedListScreen';
@@ -15,7 +15,7 @@ import { lettersOf } from './contacts';
 import { ContactSkeleton } from './ContactSkeleton';
 import { useOpenByCode } from './useOpenByCode';
 
-type Props = Pick<ListProps<Contact>, 'data' | 'of'> &
+type Props = Pick<ListProps<Contact>, 'data' | 'dataSource'> &
   Partial<Pick<ListProps<Contact>, 'emptyText' | 'onLoadMore' | 'loadMore'>>;
 
 interface ContactProps extends Props {
@@ -23,7 +23,7 @@ interface ContactProps extends Props {
   pageSize?: number;
 }
 
-const isComing = (of: ReadRows) => !isKnown(of) && of.state !== 'failed';
+const isComing = (of: LoadableRows) => !isKnown(of) && of.state !== 'failed';
 
 const codeOf = ({ maNS }: Contact) => maNS;
 const Line = () => <View style={styles.line} />;
@@ -33,7 +33,7 @@ const drawMember = ({ item }: { item: Contact }) => <MemberListItem item={item} 
 /** People by the first letter of their given names; a tap opens somebody's timeline. */
 export function ContactList({
   data,
-  of,
+  dataSource,
   pageSize,
   emptyText = Strings.screens.Hrm.noUser,
   ...list
@@ -55,12 +55,12 @@ export function ContactList({
     ),
     [openByCode],
   );
-  if (isComing(of)) return <ContactSkeleton />;
+  if (isComing(dataSource)) return <ContactSkeleton />;
   return (
     <View style={styles.fill}>
       <AppSectionList
         {...list}
-        of={of}
+        dataSource={dataSource}
         data={letters}
         renderItem={renderItem}
         keyExtractor={codeOf}
@@ -70,7 +70,7 @@ export function ContactList({
         titleSectionStyle={styles.letterText}
         sectionListProps={closeTogether}
       />
-      {isKnown(of) && (
+      {isKnown(dataSource) && (
         <Text style={styles.count} pointerEvents="none">
           {`${data.length} kết quả`}
         </Text>
@@ -80,13 +80,13 @@ export function ContactList({
 }
 
 /** The same people, to be ticked for a new group; who makes it is in it anyway. */
-export function MemberList({ data, of, ...list }: Props) {
+export function MemberList({ data, dataSource, ...list }: Props) {
   const { maNS } = useUser();
-  if (isComing(of)) return <ContactSkeleton />;
+  if (isComing(dataSource)) return <ContactSkeleton />;
   return (
     <AppFlatList
       {...list}
-      of={of}
+      dataSource={dataSource}
       data={data.filter(person => person.maNS !== maNS)}
       renderItem={drawMember}
       keyExtractor={codeOf}

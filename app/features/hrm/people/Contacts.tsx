@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { type PropsWithChildren, useState } from 'react';
 
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { usePagedList } from '@/components/lists/usePagedList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { TabPages } from '@/components/screens/TabPages';
@@ -23,8 +23,8 @@ const tabs = [
 const ask = (query: ContactQuery, loadMore: boolean) => getListHrm_v3(loadMore, query);
 
 function Followed() {
-  const read = useReply(getHrm_ListFriend());
-  return <ContactList data={read.reply ?? []} of={read} />;
+  const read = useFetch(getHrm_ListFriend());
+  return <ContactList data={read.data ?? []} dataSource={read} />;
 }
 
 interface Props {
@@ -41,7 +41,7 @@ export function Contacts({ choosing, children }: PropsWithChildren<Props>) {
   const [filtering, setFiltering] = useState(false);
   const [tab, setTab] = useState<(typeof tabs)[number]['key']>('HrmAllUser');
   const held = useAppSelector(state => state.HrmReducer.data);
-  const units = useReply(getHrm_ListChiNhanh(), { reloads: false });
+  const units = useFetch(getHrm_ListChiNhanh(), { reloads: false });
   const requesting = useAppSelector(state => state.HrmReducer.readingData);
   const list = usePagedList({ ...held, requesting }, ask, contactQuery(search, filter), { reloads: false });
   const onSearch = (text: string) => {

@@ -1,6 +1,6 @@
 import { startFeatures } from '@/features';
 import { AppStore } from '@/store/AppStore';
-import { perform } from '@/store/dispatch';
+import { dispatchAndWait } from '@/store/dispatch';
 
 import { fault, withBackEnd } from '../../../../tests/backEnd';
 import { doLogout, submitLogin } from '../../account/auth/actions';
@@ -8,20 +8,20 @@ import { getHrm_ListFollowUser, onFollowUserHrm } from './actions';
 
 withBackEnd();
 beforeAll(startFeatures);
-afterEach(() => perform(doLogout()));
+afterEach(() => dispatchAndWait(doLogout()));
 
 const maNS_follow = 'QEL000423';
 
 test('followed once and let go once, also where the answer to the first got lost', async () => {
-  await perform(submitLogin({ username: 'QEL000001', password: 'demo123' }));
-  const press = () => perform(onFollowUserHrm({ maNS_follow }));
+  await dispatchAndWait(submitLogin({ username: 'QEL000001', password: 'demo123' }));
+  const press = () => dispatchAndWait(onFollowUserHrm({ maNS_follow }));
   const isFollowed = () => AppStore.getState().HrmReducer.listFollowUser.includes(maNS_follow);
-  await perform(getHrm_ListFollowUser());
+  await dispatchAndWait(getHrm_ListFollowUser());
   await fault('POST /zund/api/hrm/follows', { lost: 'reply', times: 1 });
   expect(await press()).toBe(false);
   await press();
   expect(isFollowed()).toBe(true);
   await press();
-  await perform(getHrm_ListFollowUser());
+  await dispatchAndWait(getHrm_ListFollowUser());
   expect(isFollowed()).toBe(false);
 });

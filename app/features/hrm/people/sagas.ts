@@ -1,10 +1,10 @@
 import { updateAuthState } from '@/features/account/auth/actions';
 import type { ActionCreator } from '@/store/actions';
 import { call, put, select } from '@/store/effects';
-import { nextPage } from '@/store/nextPage';
-import { questionOf } from '@/store/pagedList';
-import { latest, sets, steps, type WatcherList } from '@/store/watchers';
-import { answer, asideWorker, sliceWorker } from '@/store/workers';
+import { fetchPage } from '@/store/fetchPage';
+import { requestKeyOf } from '@/store/pagedList';
+import { latest, transitions, updates, type WatcherList } from '@/store/watchers';
+import { backgroundWorker, invokeCallback, sliceWorker } from '@/store/workers';
 
 import { HrmSlice, updateHrmState } from '../slice';
 import * as actions from './actions';
@@ -24,14 +24,14 @@ const readsDirectory = <Q extends object>(
   sliceWorker<{ loadMore: boolean; data: Q }>(
     { signals: listSignals },
     function* ({ loadMore, data: query }) {
-      const [people] = yield* nextPage({
+      const [people] = yield* fetchPage({
         held: state => state.HrmReducer.data,
         loadMore,
         ask: page => ask({ page, ...query }),
         rowsOf: ({ results }) => results,
         idOf: ({ maNS }) => maNS,
       });
-      yield* put(updateHrmState({ data: { ...people, answers: questionOf(creator(false, query)) } }));
+      yield* put(updateHrmState({ data: { ...people, requestKey: requestKeyOf(creator(false, query)) } }));
     },
   );
 
@@ -45,27 +45,27 @@ function* readFollowed() {
 export const PeopleSagas: WatcherList = [
   latest(actions.getListHrm, readsDirectory(actions.getListHrm, requests.findPeople)),
   latest(actions.getListHrm_v3, readsDirectory(actions.getListHrm_v3, requests.searchPeople)),
-  sets(
+  updates(
     actions.uploadCoverImage,
-    asideWorker(HrmSlice, function* ({ image, onSuccess }) {
+    backgroundWorker(HrmSlice, function* ({ image, onSuccess }) {
       yield* call(requests.uploadCover, image.path);
       // Where the server holds it is known from the next sign-in on.
       const user = { ...(yield* select(state => state.AuthReducer.user)), coverImage: image.path };
       yield* put(updateAuthState({ user }));
-      answer(onSuccess, image.path);
+      invokeCallback(onSuccess, image.path);
     }),
     ({ image }) => image.path,
   ),
-  steps(
+  transitions(
     actions.onFollowUserHrm,
-    asideWorker(HrmSlice, function* ({ data, onSuccess }) {
+    backgroundWorker(HrmSlice, function* ({ data, onSuccess }) {
       const { listFollowUser, knowsFollowed } = yield* select(state => state.HrmReducer);
       const isFollowed = (codes: string[]) => codes.includes(data.maNS_follow);
       // What turns out to be done already stays so: the back end would take it back.
       if (!knowsFollowed && isFollowed(yield* readFollowed()) !== isFollowed(listFollowUser)) return;
       try {
         const reply = yield* call(requests.follow, data);
-        answer(onSuccess, reply.data.message);
+        invokeCallback(onSuccess, reply.data.message);
       } catch (failure) {
         // Only the answer may have been lost.
         yield* put(updateHrmState({ knowsFollowed: false }));
@@ -75,5 +75,5 @@ export const PeopleSagas: WatcherList = [
     'own',
     ({ data }) => data.maNS_follow,
   ),
-  latest(actions.getHrm_ListFollowUser, asideWorker(HrmSlice, readFollowed)),
+  latest(actions.getHrm_ListFollowUser, backgroundWorker(HrmSlice, readFollowed)),
 ];

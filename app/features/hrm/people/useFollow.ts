@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { AppStore } from '@/store/AppStore';
-import { dispatch, perform } from '@/store/dispatch';
+import { dispatch, dispatchAndWait } from '@/store/dispatch';
 import { useAppSelector } from '@/store/hooks';
 import { toggled } from '@/utils/common';
 
@@ -22,7 +22,7 @@ export function useFollow(maNS_follow: string) {
   const [sending, setSending] = useState(false);
   const toggle = async (onSuccess?: () => void) => {
     setSending(true);
-    await perform(
+    await dispatchAndWait(
       onFollowUserHrm({ maNS_follow }, () => {
         renewFollowed(maNS_follow);
         onSuccess?.();

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback } from 'react';
 
-import { useAsk } from '@/components/hooks/useAsk';
+import { useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { push } from '@/navigation/NavigationService';
 import { AppStore } from '@/store/AppStore';
 
@@ -40,7 +40,7 @@ function openPerson([user]: readonly NhanSuItem[], { ownAsMine }: Options) {
  * neither does a reply that comes when the user has gone on.
  */
 export function useOpenByCode() {
-  const ask = useAsk(useIsFocused());
+  const ask = useLoadOnDemand(useIsFocused());
   return useCallback(
     (code: string | null | undefined, options: Options = {}) => {
       // The back end would find everybody for no code.

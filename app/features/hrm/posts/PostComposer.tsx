@@ -34,7 +34,7 @@ export function PostComposer({ editData, postToUser, onExitModal }: Props) {
     {
       newest: editData ? draftOf(editData) : undefined,
       about: ['post', editData?.id ?? 'new', postToUser],
-      refuse: ({ text, photos }) =>
+      validate: ({ text, photos }) =>
         text.trim() || photos.length ? undefined : 'Hãy viết gì đó hoặc thêm ảnh, video',
       send: (draft, _, known) =>
         editData

@@ -4,7 +4,7 @@ import { submitLogin } from '@/features/account/auth/actions';
 import { dialogs } from '@/notices/dialogs';
 import { formBody } from '@/services/formBody';
 import { request } from '@/services/request';
-import { perform } from '@/store/dispatch';
+import { dispatchAndWait } from '@/store/dispatch';
 
 import { withBackEnd } from '../../../../tests/backEnd';
 import { HRM_PAGE } from '../types';
@@ -16,13 +16,13 @@ withBackEnd();
 beforeAll(startFeatures);
 
 test('what a colleague has written into a page’s post meanwhile is replaced only if the user says so', async () => {
-  await perform(submitLogin({ username: 'QEL000102', password: 'demo123' }));
+  await dispatchAndWait(submitLogin({ username: 'QEL000102', password: 'demo123' }));
   const newest = async () =>
     (await getPosts({ maNSCheck: 'VIDADUV01', status: HRM_PAGE, iPage: 1 })).data.results[0];
   const begun = await newest();
   const held = toSend(draftOf(begun));
   const change = (text: string) =>
-    perform(onEditHrm_Post({ ...held, text, idPost: begun.id, author: begun.maNS, known: [held] }));
+    dispatchAndWait(onEditHrm_Post({ ...held, text, idPost: begun.id, author: begun.maNS, known: [held] }));
   const ask = jest.spyOn(dialogs, 'ask').mockResolvedValue(false);
   // From another phone.
   const theirs = formBody(

@@ -1,6 +1,6 @@
 import { startFeatures } from '@/features';
+import { coerceTo } from '@/services/response/responseAs';
 import { AppStore } from '@/store/AppStore';
-import { likeSample } from '@/store/told';
 
 import { updateHrmState } from '../slice';
 import {
@@ -19,7 +19,7 @@ import { type Asker, mayDo } from './rules';
 beforeAll(startFeatures);
 
 const post = (id: number, maNS = 'LAN', typePost = 'POST') => ({ id, maNS, typePost }) as HrmPost;
-const page = likeSample(pageRecord, { maNS: 'VIDADUV01' });
+const page = coerceTo(pageRecord, { maNS: 'VIDADUV01' });
 
 test.each<[string, HrmPost, PostStatus, Partial<Asker>, boolean, boolean]>([
   ['one’s own post', post(1), HRM_ALL_HISTORY, {}, true, true],

@@ -1,9 +1,9 @@
-import { withOthers } from '@/components/unsaved/withOthers';
 import { Endpoints } from '@/config/endpoints';
+import { resolveConflicts } from '@/conflicts/resolveConflicts';
 import { fillUrl } from '@/services/fillUrl';
 import { formBody, type FormField } from '@/services/formBody';
 import { request } from '@/services/request';
-import { maybe, told } from '@/store/told';
+import { maybe, responseAs } from '@/services/response/responseAs';
 import { inKnownWords } from '@/utils/merge';
 
 import { HRM_PAGE, isPageCode, post } from '../types';
@@ -12,7 +12,7 @@ import type { ChangedPost, NewPost, PostsQuery, PostText } from './actions';
 import { draftOf, toSend } from './rules';
 
 export const getPosts = (query: PostsQuery & { iPage: number }) =>
-  told({ results: [post] }, request(Endpoints.HRM_LIST_POST, 'get', query));
+  responseAs({ results: [post] }, request(Endpoints.HRM_LIST_POST, 'get', query));
 
 const sent = { results: maybe(post) };
 
@@ -25,7 +25,7 @@ const postBody = ({ files, typePost, text }: PostText, aim: FormField) =>
   ]);
 
 export const addPost = ({ postToUser, ...added }: NewPost) =>
-  told(sent, request(Endpoints.HRM_ADD_POST, 'post', postBody(added, ['postToUser', postToUser])));
+  responseAs(sent, request(Endpoints.HRM_ADD_POST, 'post', postBody(added, ['postToUser', postToUser])));
 
 /** Several colleagues write in a page's name: what one of them has changed meanwhile isn't replaced unasked. */
 async function withColleagues({ idPost, author, known, ...own }: ChangedPost): Promise<PostText> {
@@ -37,7 +37,7 @@ async function withColleagues({ idPost, author, known, ...own }: ChangedPost): P
   const stored = inKnownWords(toSend(draftOf(newest)), known, {
     files: files => files.map(({ name, uri }) => name ?? uri),
   });
-  return withOthers(own, known, stored, {
+  return resolveConflicts(own, known, stored, {
     text: 'Nội dung',
     files: ({ files }) => `${files.length} ảnh, video`,
     typePost: null,
@@ -45,7 +45,7 @@ async function withColleagues({ idPost, author, known, ...own }: ChangedPost): P
 }
 
 export const editPost = (changed: ChangedPost) =>
-  told(
+  responseAs(
     sent,
     request(
       Endpoints.HRM_EDIT_POST,

@@ -1,7 +1,7 @@
+import { cancelledWith } from '@/services/response/responseAs';
 import { call, put } from '@/store/effects';
-import { cancelledWith } from '@/store/told';
-import { adds, deletes, latest, sets, type WatcherList } from '@/store/watchers';
-import { answer, asideWorker, sliceWorker } from '@/store/workers';
+import { creates, deletes, latest, updates, type WatcherList } from '@/store/watchers';
+import { backgroundWorker, invokeCallback, sliceWorker } from '@/store/workers';
 
 import { HrmSlice, updateHrmState } from '../slice';
 import { HRM_ALL_HISTORY } from '../types';
@@ -30,33 +30,33 @@ export const PostSagas: WatcherList = [
   latest(
     actions.getHrm_ListPost,
     // Every list shows by itself that it loads, and no other screen of the network is covered for it.
-    asideWorker(HrmSlice, function* ({ loadMore, data, onDone }) {
+    backgroundWorker(HrmSlice, function* ({ loadMore, data, onDone }) {
       try {
         yield* postsIn(data.status).load(data.maNSCheck, loadMore, iPage => readPosts({ ...data, iPage }));
         if (data.status === HRM_ALL_HISTORY && !loadMore)
           yield* put(updateHrmState({ actionID: { isReloadHistory: false } }));
       } finally {
-        answer(onDone);
+        invokeCallback(onDone);
       }
     }),
     // The feed goes on loading while the own timeline does.
     ({ data }) => data.status,
   ),
   // The composer shows by itself that it sends: who has left it reads on.
-  adds(
+  creates(
     actions.onAddHrm_Post,
-    asideWorker(HrmSlice, function* ({ data, onSuccess }) {
+    backgroundWorker(HrmSlice, function* ({ data, onSuccess }) {
       const { results } = (yield* call(requests.addPost, data)).data;
       if (results) addToLists({ ...results, ...reactionsIn([], undefined) }, data.postToUser);
-      answer(onSuccess);
+      invokeCallback(onSuccess);
     }),
   ),
-  sets(
+  updates(
     actions.onEditHrm_Post,
-    asideWorker(HrmSlice, function* ({ data, onSuccess }) {
+    backgroundWorker(HrmSlice, function* ({ data, onSuccess }) {
       const { results } = (yield* call(requests.editPost, data)).data;
       changePost(data.idPost, held => (results ? withReactions(results, held) : held));
-      answer(onSuccess);
+      invokeCallback(onSuccess);
     }),
   ),
   deletes(
@@ -64,7 +64,7 @@ export const PostSagas: WatcherList = [
     sliceWorker(HrmSlice, function* ({ data, onSuccess }) {
       yield* call(requests.deletePost, data.id);
       removeFromLists(data.id);
-      answer(onSuccess);
+      invokeCallback(onSuccess);
     }),
     ({ data }) => data.id,
   ),

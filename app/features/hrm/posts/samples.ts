@@ -1,15 +1,15 @@
-import { likeSample } from '@/store/told';
+import { coerceTo } from '@/services/response/responseAs';
 
 import { employee, pageRecord } from '../types';
 
-const user = likeSample(pageRecord, {
+const user = coerceTo(pageRecord, {
   maNS: 'VIDADUV01',
   maNS_ID: 90_001,
   hoDem: 'Xưởng may',
   ten: 'Bình Minh',
   countFollowUser: 16,
 });
-const colleague = likeSample(employee, { maNS: 'QEL000811', maNSID: 811, hoDem: 'Đặng Mỹ', ten: 'Linh' });
+const colleague = coerceTo(employee, { maNS: 'QEL000811', maNSID: 811, hoDem: 'Đặng Mỹ', ten: 'Linh' });
 
 /** What the phones' test opens the screens with: records the stand-in back end has. */
 export const samples: Partial<App.Routes> = {

@@ -22,15 +22,15 @@ interface Props {
 export function FormerEmployerModal({ editData, maNSID, onExit, onSave }: Props) {
   const form = useForm(() => employerForm(editData), {
     newest: editData && employerForm(editData),
-    refuse: refusalsOfEmployer,
+    validate: refusalsOfEmployer,
     send: (entered, notStored, known) =>
       onSave(recordOfEmployer(entered), notStored, known.map(recordOfEmployer)),
     about: ['employer', maNSID, editData?.id ?? 'new'],
   });
-  const { value, change, refusals } = form;
+  const { value, change, errors } = form;
   return (
     <ProfileForm isShow title={editData ? 'Sửa công ty cũ' : 'Thêm công ty cũ'} onExit={onExit} form={form}>
-      <FormItem refusal={refusals.tenCongTy}>
+      <FormItem error={errors.tenCongTy}>
         <AppTextInput
           label="Tên công ty"
           inputProps={{ value: value.tenCongTy, onChangeText: tenCongTy => change({ tenCongTy }) }}
@@ -40,10 +40,10 @@ export function FormerEmployerModal({ editData, maNSID, onExit, onSave }: Props)
         label="Công việc"
         inputProps={{ value: value.congViec, onChangeText: congViec => change({ congViec }) }}
       />
-      <FormItem refusal={refusals.tuNgay}>
+      <FormItem error={errors.tuNgay}>
         <TypedDateField label="Từ ngày" value={value.tuNgay} onChange={tuNgay => change({ tuNgay })} />
       </FormItem>
-      <FormItem refusal={refusals.denNgay}>
+      <FormItem error={errors.denNgay}>
         <TypedDateField label="Đến ngày" value={value.denNgay} onChange={denNgay => change({ denNgay })} />
       </FormItem>
       <AppTextInput

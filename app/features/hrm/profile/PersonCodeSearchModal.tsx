@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { useAsk } from '@/components/hooks/useAsk';
+import { useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { Icon } from '@/components/icons/Icon';
 import { SearchBox } from '@/components/inputs/SearchBox';
 import { plainKeyboard } from '@/components/inputs/typing';
@@ -25,7 +25,7 @@ interface Props {
 
 /** Finds a colleague by personnel code. Mount it anew for each search. */
 export function PersonCodeSearchModal({ modalVisible, title, onExitModal, onSave }: Props) {
-  const ask = useAsk();
+  const ask = useLoadOnDemand();
   const [code, setCode] = useState('');
   const [found, setFound] = useState<readonly RelativeCandidate[]>();
   const [chosen, setChosen] = useState<RelativeCandidate>();

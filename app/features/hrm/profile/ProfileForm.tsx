@@ -12,7 +12,7 @@ interface Props {
   isShow: boolean;
   title: string;
   onExit: () => void;
-  form: Pick<ReturnType<typeof useForm>, 'unsaved' | 'revert' | 'submit' | 'sending'>;
+  form: Pick<ReturnType<typeof useForm>, 'unsaved' | 'reset' | 'submit' | 'sending'>;
   children: ReactNode;
 }
 

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { TypedDateField } from '@/components/dates/TypedDateField';
 import { useForm } from '@/components/hooks/useForm';
-import type { Reading } from '@/components/hooks/useRead';
+import type { Loadable } from '@/components/hooks/useLoad';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { FormItem } from '@/components/inputs/FormItem';
@@ -22,7 +22,7 @@ interface Props {
   editData?: Relative;
   relatives: RelationKind[] | undefined;
   /** How they are read. */
-  read: Reading;
+  read: Loadable;
   /** Whose record it belongs to: nobody is one's own relative. */
   myMaNSID: number;
   onExit: () => void;
@@ -40,12 +40,12 @@ export function RelativeFormModal({ editData, relatives, read, myMaNSID, onExit,
   const [search, setSearch] = useState({ open: false, opening: 0 });
   const form = useForm(() => relativeForm(editData), {
     newest: editData && relativeForm(editData),
-    refuse: refusalsOfRelative,
+    validate: refusalsOfRelative,
     send: (entered, notStored, known) =>
       onSave(recordOfRelative(entered), notStored, known.map(recordOfRelative)),
     about: ['relative', myMaNSID, editData?.id ?? 'new'],
   });
-  const { value, change, refusals } = form;
+  const { value, change, errors } = form;
   const closeSearch = () => setSearch(held => ({ ...held, open: false }));
   const link = (person: RelativeCandidate | undefined) => {
     closeSearch();
@@ -73,8 +73,8 @@ export function RelativeFormModal({ editData, relatives, read, myMaNSID, onExit,
           style={styles.select}
           onPress={() => setSearch(({ opening }) => ({ open: true, opening: opening + 1 }))}
         />
-        <FormItem refusal={refusals.hoTen}>{text('Họ tên', 'hoTen')}</FormItem>
-        <FormItem refusal={refusals.relative}>
+        <FormItem error={errors.hoTen}>{text('Họ tên', 'hoTen')}</FormItem>
+        <FormItem error={errors.relative}>
           <ChoiceField
             required
             label="Quan hệ"
@@ -87,7 +87,7 @@ export function RelativeFormModal({ editData, relatives, read, myMaNSID, onExit,
             style={styles.select}
           />
         </FormItem>
-        <FormItem refusal={refusals.sex}>
+        <FormItem error={errors.sex}>
           <ChoiceChips
             label="Giới tính"
             entries={sexes}
@@ -95,7 +95,7 @@ export function RelativeFormModal({ editData, relatives, read, myMaNSID, onExit,
             onPress={id => change({ gioiTinh: id === 'true' })}
           />
         </FormItem>
-        <FormItem refusal={refusals.dateOfBirth}>
+        <FormItem error={errors.dateOfBirth}>
           <TypedDateField
             label="Ngày sinh"
             value={value.ngaySinh}
@@ -104,7 +104,7 @@ export function RelativeFormModal({ editData, relatives, read, myMaNSID, onExit,
         </FormItem>
         {text('Số điện thoại', 'soDienThoai', true)}
         {text('Số CCCD', 'soCMT', true)}
-        <FormItem refusal={refusals.address}>{text('Địa chỉ', 'diaChi')}</FormItem>
+        <FormItem error={errors.address}>{text('Địa chỉ', 'diaChi')}</FormItem>
       </ProfileForm>
       <PersonCodeSearchModal
         key={search.opening}

@@ -1,7 +1,7 @@
 import { readTypedDate } from '@/components/dates/typedDate';
 import { fullName } from '@/components/people/EmployeeUnitRow';
 import dayjs from '@/utils/dates';
-import { refusalsOf } from '@/utils/firstRefusal';
+import { collectErrors } from '@/utils/validation';
 
 import type {
   FormerEmployer,
@@ -54,7 +54,7 @@ export const formOfCandidate = (candidate: RelativeCandidate): RelativeForm => (
 });
 
 export const refusalsOfRelative = ({ hoTen, quanHeID, ngaySinh, gioiTinh, diaChi }: RelativeForm) =>
-  refusalsOf({
+  collectErrors({
     hoTen: [!hoTen.trim(), 'Chưa nhập họ tên'],
     relative: [!quanHeID, 'Chưa chọn quan hệ'],
     dateOfBirth: [!pastDay(ngaySinh), ngaySinh ? 'Ngày sinh không đúng' : 'Chưa nhập ngày sinh'],
@@ -85,7 +85,7 @@ type EmployerForm = ReturnType<typeof employerForm>;
 
 export function refusalsOfEmployer({ tenCongTy, tuNgay, denNgay }: EmployerForm) {
   const [from, to] = [tuNgay, denNgay].map(pastDay);
-  return refusalsOf({
+  return collectErrors({
     tenCongTy: [!tenCongTy.trim(), 'Chưa nhập tên công ty'],
     tuNgay: [!from, 'Ngày bắt đầu không đúng'],
     denNgay: [!to || !!from?.isAfter(to), to ? 'Ngày nghỉ phải sau ngày bắt đầu' : 'Ngày nghỉ không đúng'],

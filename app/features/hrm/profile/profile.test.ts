@@ -1,4 +1,4 @@
-import { likeSample } from '@/store/told';
+import { coerceTo } from '@/services/response/responseAs';
 
 import {
   employerForm,
@@ -60,7 +60,7 @@ test('an entry goes out as it came, but for what was changed; days are written i
 
 test('a colleague fills the form, and the relation is still to be told', () => {
   const told = { maNS_ID: 413, maNS: 'QEL000413', hoDem: 'Lý Thu', ten: 'Sương', gioiTinh: false };
-  const colleague = likeSample(relativeCandidate, told);
+  const colleague = coerceTo(relativeCandidate, told);
   const form = formOfCandidate(colleague);
   expect(form).toMatchObject({ hoTen: 'Lý Thu Sương', gioiTinh: false, link: { maNS_ID: 413 } });
   expect(refusalsOfRelative(form)).toMatchObject({ relative: 'Chưa chọn quan hệ' });

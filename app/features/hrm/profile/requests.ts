@@ -1,9 +1,9 @@
-import { type Texts, withOthers } from '@/components/unsaved/withOthers';
 import { Endpoints } from '@/config/endpoints';
+import { type ConflictLabels, resolveConflicts } from '@/conflicts/resolveConflicts';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { mapResponse, responseAs } from '@/services/response/responseAs';
 import { requestsOf } from '@/store/requests';
-import { told, toldBy } from '@/store/told';
 import { pick } from '@/utils/merge';
 
 import { HrmSlice } from '../slice';
@@ -19,20 +19,20 @@ import {
   type RelativeRecord,
 } from './types';
 
-const { reads, readsAside, adds, deletes, sets } = requestsOf(PREFIX, HrmSlice);
+const { reads, readsInBackground, creates, deletes, updates } = requestsOf(PREFIX, HrmSlice);
 
 const askSections = (query: { maNS_ID: number }) =>
-  toldBy(
+  mapResponse(
     reply => withEntered(query.maNS_ID, readSections(reply)),
     request(Endpoints.HRM_DETAIL, 'get', query),
   );
-export const getHrm_Detail = reads('HRM_GET_DETAIL', askSections, { per: ({ maNS_ID }) => maNS_ID });
+export const getHrm_Detail = reads('HRM_GET_DETAIL', askSections, { keyOf: ({ maNS_ID }) => maNS_ID });
 /** Only a form needs them: the record can be read meanwhile. */
-export const getHrm_Relatives = readsAside('HRM_GET_RELATIVE', () =>
-  told([relationKind], request(Endpoints.HRM_RELATIVES)),
+export const getHrm_Relatives = readsInBackground('HRM_GET_RELATIVE', () =>
+  responseAs([relationKind], request(Endpoints.HRM_RELATIVES)),
 );
 export const onSearchRelativeHrm = reads('HRM_SEARCH_RELATIVE_QEL', (query: { maNS: string }) =>
-  told([relativeCandidate], request(Endpoints.HRM_SEARCH_RELATIVE_QEL, 'get', query)),
+  responseAs([relativeCandidate], request(Endpoints.HRM_SEARCH_RELATIVE_QEL, 'get', query)),
 );
 
 export const SUCCESS = 'SUCCESS';
@@ -48,10 +48,10 @@ export const entryIn = (sections: ProfileSection[], type: ChangeableSection['typ
 
 /** `maNS_ID` tells whose record it becomes a part of. */
 export const addsRecord = <R extends object>(name: string, address: string) =>
-  adds(name, ({ maNS_ID, param }: { param: R; maNS_ID: number }) =>
-    told(outcome, request(fillUrl(`${address}?maNS_ID={maNS_ID}`, { maNS_ID }), 'post', param)),
+  creates(name, ({ maNS_ID, param }: { param: R; maNS_ID: number }) =>
+    responseAs(outcome, request(fillUrl(`${address}?maNS_ID={maNS_ID}`, { maNS_ID }), 'post', param)),
   );
-const ofEntry = { per: ({ id }: { id: number }) => id };
+const ofEntry = { keyOf: ({ id }: { id: number }) => id };
 
 interface Edit<R> {
   id: number;
@@ -65,24 +65,24 @@ export const setsRecord = <R extends object>(
   name: string,
   address: string,
   type: ChangeableSection['type'],
-  texts: Texts<R>,
+  texts: ConflictLabels<R>,
 ) =>
-  sets(
+  updates(
     name,
     ({ id, param, known, maNS_ID }: Edit<R>) => {
       const newest = askSections({ maNS_ID }).then(({ data }) => {
         const held = entryIn(data, type, id);
         const stored = held ? (pick(held as R, Object.keys(param) as (keyof R)[]) as R) : known[0];
-        return withOthers(param, known, stored, texts);
+        return resolveConflicts(param, known, stored, texts);
       });
-      return told(outcome, request(fillUrl(address, { id }), 'put', newest));
+      return responseAs(outcome, request(fillUrl(address, { id }), 'put', newest));
     },
     ofEntry,
   );
 const deletesRecord = (name: string, address: string) =>
   deletes(
     name,
-    ({ id }: { id: number }) => told(outcome, request(fillUrl(address, { id }), 'delete')),
+    ({ id }: { id: number }) => responseAs(outcome, request(fillUrl(address, { id }), 'delete')),
     ofEntry,
   );
 

@@ -1,5 +1,5 @@
-import { remembered } from '@/store/remembered';
-import { withSent } from '@/store/sent';
+import { keepLocalUpdates } from '@/services/response/localUpdates';
+import { sentCache } from '@/services/sentCache';
 
 import type { ChangeableSection, ProfileSection } from './types';
 
@@ -9,7 +9,7 @@ const entriesOf = (sections: readonly ProfileSection[], type: Type) =>
   sections.flatMap(section => (section.type === type ? (section.data as { id: number }[]) : []));
 
 /** By type and id: not every back end tells more of an entry than its id. */
-const entries = remembered<object>('profile entry');
+const entries = sentCache<object>('profile entry');
 export const keepEdited = (type: Type, id: number, entry: object) => entries.keep([type, id], entry);
 
 interface Added {
@@ -19,7 +19,7 @@ interface Added {
   before: readonly ProfileSection[];
 }
 /** By whose record it belongs to, until that is read again. */
-const additions = remembered<Added | undefined>('added profile entry');
+const additions = sentCache<Added | undefined>('added profile entry');
 export const keepAdded = additions.keep;
 
 /** Somebody's record as it was read, with what was entered here wherever it tells nothing of that. */
@@ -35,7 +35,7 @@ export function withEntered(maNS_ID: number, sections: ProfileSection[]) {
   return sections.map(section => {
     const data = section.data.map(entry => {
       const entered = 'id' in entry && entries.of([section.type, entry.id]);
-      return entered ? withSent(entry, {}, { ...entry, ...entered }) : entry;
+      return entered ? keepLocalUpdates(entry, {}, { ...entry, ...entered }) : entry;
     });
     return { ...section, data } as ProfileSection;
   });

@@ -1,4 +1,4 @@
-import { likeSample, maybe } from '@/store/told';
+import { coerceTo, maybe } from '@/services/response/responseAs';
 import { asText } from '@/utils/common';
 
 const relative = {
@@ -52,12 +52,12 @@ const changeable: Record<string, { title: string; entry: object }> = {
  * back ends name them as they like.
  */
 export const readSections = (reply: unknown) =>
-  likeSample([{ type: '' }], reply).flatMap(({ type, ...others }) => {
+  coerceTo([{ type: '' }], reply).flatMap(({ type, ...others }) => {
     const { title, entry } = changeable[type] ?? {
       title: Object.values(others).find(value => typeof value === 'string'),
       entry: line,
     };
-    const { data } = likeSample({ data: [entry] }, { data: Object.values(others).find(Array.isArray) });
+    const { data } = coerceTo({ data: [entry] }, { data: Object.values(others).find(Array.isArray) });
     const says = type in changeable || (data as Line[]).some(({ value }) => value);
     return says ? ({ type, title: asText(title), data } as ProfileSection) : [];
   });

@@ -1,6 +1,6 @@
 import { ReactionComponent } from '@/components/reactions/ReactionComponent';
 import { LIKE } from '@/components/reactions/reactions';
-import { perform } from '@/store/dispatch';
+import { dispatchAndWait } from '@/store/dispatch';
 
 import type { HrmPost } from '../types';
 import { onReactionHrm_Post } from './actions';
@@ -12,7 +12,7 @@ export const PostReaction = ({ post: { id, typePost, yourReaction } }: { post: H
     key={id}
     yourEmoji={yourReaction ?? 0}
     onSelectedEmoji={code =>
-      perform(onReactionHrm_Post({ idPost: id, typePost, idReaction: code < 0 ? LIKE : code }))
+      dispatchAndWait(onReactionHrm_Post({ idPost: id, typePost, idReaction: code < 0 ? LIKE : code }))
     }
   />
 );

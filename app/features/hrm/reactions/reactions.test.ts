@@ -1,6 +1,6 @@
 import { startFeatures } from '@/features';
 import { AppStore } from '@/store/AppStore';
-import { perform } from '@/store/dispatch';
+import { dispatchAndWait } from '@/store/dispatch';
 
 import { fault, withBackEnd } from '../../../../tests/backEnd';
 import { doLogout, submitLogin } from '../../account/auth/actions';
@@ -9,17 +9,17 @@ import { onReactionHrm_Post } from './actions';
 
 withBackEnd();
 beforeAll(startFeatures);
-afterEach(() => perform(doLogout()));
+afterEach(() => dispatchAndWait(doLogout()));
 
-const readPosts = () => perform(getHrm_ListPost(false, { maNSCheck: 'QEL000001', status: 'all' }));
+const readPosts = () => dispatchAndWait(getHrm_ListPost(false, { maNSCheck: 'QEL000001', status: 'all' }));
 const newest = () => AppStore.getState().HrmReducer.dataAllHistory.results[0];
 const react = (idReaction: number) => {
   const { id: idPost, typePost } = newest();
-  return perform(onReactionHrm_Post({ idPost, typePost, idReaction }));
+  return dispatchAndWait(onReactionHrm_Post({ idPost, typePost, idReaction }));
 };
 
 test('the last reaction is the one that stays, after quick taps and after an answer that got lost', async () => {
-  await perform(submitLogin({ username: 'QEL000001', password: 'demo123' }));
+  await dispatchAndWait(submitLogin({ username: 'QEL000001', password: 'demo123' }));
   await readPosts();
   await Promise.all([1, 0, 1, 3].map(react));
   await readPosts();

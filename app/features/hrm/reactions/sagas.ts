@@ -2,7 +2,7 @@ import type { PayloadOf } from '@/store/actions';
 import { AppStore } from '@/store/AppStore';
 import { call } from '@/store/effects';
 import { latest, type WatcherList } from '@/store/watchers';
-import { asideWorker } from '@/store/workers';
+import { backgroundWorker } from '@/store/workers';
 
 import { changePost, reactionsIn, withReactions } from '../posts/lists';
 import { HrmSlice } from '../slice';
@@ -37,7 +37,7 @@ async function reactInTurn(reaction: actions.Reaction) {
   }
 }
 
-const reacts = asideWorker<PayloadOf<typeof actions.onReactionHrm_Post>>(HrmSlice, function* ({ data }) {
+const reacts = backgroundWorker<PayloadOf<typeof actions.onReactionHrm_Post>>(HrmSlice, function* ({ data }) {
   yield* call(reactInTurn, data);
 });
 
@@ -45,7 +45,7 @@ export const ReactionSagas: WatcherList = [
   latest(
     actions.onReactionHrm_Post,
     // The post may be out of sight when its reaction goes back to what it was.
-    action => reacts(action, 'sets'),
+    action => reacts(action, 'updates'),
     ({ data }) => data.idPost,
   ),
 ];

@@ -2,7 +2,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { navigate } from '@/navigation/NavigationService';
-import { dispatch, perform } from '@/store/dispatch';
+import { dispatch, dispatchAndWait } from '@/store/dispatch';
 import { useAppSelector, useUser } from '@/store/hooks';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
@@ -29,13 +29,13 @@ const ways: { label: string; screen: 'Survey' | 'Salary' | 'ChamCong' }[] = [
 ];
 
 const changeAvatar = (image: { path: string }) =>
-  perform(
+  dispatchAndWait(
     uploadAvatar(image, ({ maNS, avatarUrl }) => {
       showNewAvatar(maNS ?? '', avatarUrl);
       dispatch(updateHrmState({ actionID: { isReloadHistory: true } }));
     }),
   );
-const changeCover = (image: { path: string }) => perform(uploadCoverImage(image));
+const changeCover = (image: { path: string }) => dispatchAndWait(uploadCoverImage(image));
 
 /** Somebody's profile and posts; the user's own without a record. */
 export function Timeline({ title, person }: { title: string; person?: NhanSuItem }) {

@@ -7,8 +7,8 @@ import { NumberField } from '@/components/inputs/NumberField';
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { meansDecimals } from '@/components/quantities/decimals';
 import { scaleSize } from '@/theme';
-import { refusalsOf } from '@/utils/firstRefusal';
 import { readNumber } from '@/utils/numbers';
+import { collectErrors } from '@/utils/validation';
 
 import { requestDoiQua_IdeasReport } from './requests';
 import type { DiemCaNhanItem } from './types';
@@ -26,8 +26,8 @@ export function GiftSheet({ onClose, onSent }: Props) {
   const form = useForm(
     { diem: '' },
     {
-      refuse: ({ diem }) =>
-        refusalsOf({ diem: [(readNumber(diem) ?? 0) < LEAST, `Vui lòng nhập từ ${LEAST} điểm trở lên`] }),
+      validate: ({ diem }) =>
+        collectErrors({ diem: [(readNumber(diem) ?? 0) < LEAST, `Vui lòng nhập từ ${LEAST} điểm trở lên`] }),
       send: async ({ diem }) => {
         if (!(await meansDecimals([diem]))) return;
         return requestDoiQua_IdeasReport(String(readNumber(diem)), ({ results }) => {
@@ -41,7 +41,7 @@ export function GiftSheet({ onClose, onSent }: Props) {
   return (
     <BottomSheet visible onClose={onClose} title="Đổi quà" form={form}>
       <View style={styles.sheet}>
-        <FormItem refusal={form.refusals.diem}>
+        <FormItem error={form.errors.diem}>
           <NumberField
             autoFocus
             label="Số điểm muốn đổi"

@@ -1,4 +1,4 @@
-import { maybe } from '@/store/told';
+import { maybe } from '@/services/response/responseAs';
 
 /** What somebody's ideas have brought. */
 const totals = { daDuyet: 0, choDuyet: 0, diemCanBoCham: 0, diemDKSD: 0, diemConLai: 0 };

@@ -14,7 +14,7 @@ interface Props {
 
 /** Narrows the lists of golden ideas to some branches. */
 export function BranchFilterModal({ dsDonVi, chosen, onApply, ...sheet }: Props) {
-  const branches = [...(dsDonVi.reply ?? [])].sort((a, b) => a.tenDonVi.localeCompare(b.tenDonVi, 'vi'));
+  const branches = [...(dsDonVi.data ?? [])].sort((a, b) => a.tenDonVi.localeCompare(b.tenDonVi, 'vi'));
   return (
     <FilterSheet
       {...sheet}

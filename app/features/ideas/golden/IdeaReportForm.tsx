@@ -30,13 +30,13 @@ interface Props {
 
 /** Has the report on golden ideas mailed to one or several addresses. */
 export function IdeaReportForm({ dsDonVi, yourDonVi }: Props) {
-  const { reply: branches } = dsDonVi;
+  const { data: branches } = dsDonVi;
   const { value, change, sending, submit } = useForm<ReportForm>(
     { maDonVi: yourDonVi, email: '' },
     {
       about: 'report',
       matters: ({ email }) => withoutBlanks(email) !== '',
-      refuse: ({ email }) => {
+      validate: ({ email }) => {
         if (!withoutBlanks(email)) return 'Không được để trống email';
         return branches ? undefined : 'Chưa tải được danh sách chi nhánh';
       },

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { DecisionBar } from '@/components/documents/DecisionBar';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { TextSheet } from '@/components/layers/TextSheet';
 import { ImageGallery } from '@/components/media/ImageGallery';
 import { VideoGallery } from '@/components/media/VideoGallery';
-import { ReplyScroll } from '@/components/screens/ReplyScroll';
-import { OutdatedSign } from '@/components/unsaved/OutdatedSign';
+import { FetchedScroll } from '@/components/screens/FetchedScroll';
+import { StaleBanner } from '@/components/unsaved/StaleBanner';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
@@ -63,8 +63,8 @@ const isOpen = (record: IdeaV2Detail) => mayDecide(record) && !isRefused(record)
 const isReopened = (record: IdeaV2Detail) => mayDecide(record) && isRefused(record);
 
 function Detail({ idea, onDecided }: { idea: IdeaV2Item; onDecided: () => void }) {
-  const { reply, ...of } = useReply(getListIdeaV2Pending_Detail(idea.idPost));
-  const detail = reply?.results;
+  const { data, ...of } = useFetch(getListIdeaV2Pending_Detail(idea.idPost));
+  const detail = data?.results;
   /** What is being refused: a level that waits, not one that comes after it. */
   const [refusing, setRefusing] = useState<number>();
   const level = detail && isOpen(detail) ? levelOf(detail) : undefined;
@@ -78,8 +78,8 @@ function Detail({ idea, onDecided }: { idea: IdeaV2Item; onDecided: () => void }
     });
   return (
     <>
-      <OutdatedSign />
-      <ReplyScroll of={{ ...of, reply }}>
+      <StaleBanner />
+      <FetchedScroll dataSource={{ ...of, data }}>
         {({ results: { files, reviewers } }) => (
           <>
             <Text style={AppTexts.note}>
@@ -100,7 +100,7 @@ function Detail({ idea, onDecided }: { idea: IdeaV2Item; onDecided: () => void }
             ))}
           </>
         )}
-      </ReplyScroll>
+      </FetchedScroll>
       <DecisionBar
         record={detail}
         decisions={[
@@ -142,7 +142,7 @@ function Detail({ idea, onDecided }: { idea: IdeaV2Item; onDecided: () => void }
         title="Nhận xét"
         placeholder="Nội dung nhận xét"
         multiline
-        refuse={text => (isNullOrEmpty(text) ? 'Chưa có nội dung nhận xét' : undefined)}
+        validate={text => (isNullOrEmpty(text) ? 'Chưa có nội dung nhận xét' : undefined)}
         button="Xác nhận từ chối"
         fill={AppColors.danger}
         onSave={reason => detail && decide(detail, TU_CHOI, reason)}

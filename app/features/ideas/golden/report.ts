@@ -1,8 +1,8 @@
 import type { Period } from '@/components/dates/PeriodSheet';
 import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
+import { responseAs } from '@/services/response/responseAs';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/told';
 import dayjs from '@/utils/dates';
 
 import { PREFIX } from './types';
@@ -25,7 +25,7 @@ const { sends } = requestsOf(PREFIX);
 
 /** The back end mails the report; the app itself gets none. */
 export const onExportReportIdea = sends('IDEA_V2_REPORT_EMAIL', (query: ReportQuery) =>
-  told({ results: 0 }, request(Endpoints.HRM_IDEA_REPORT, 'get', query, { changes: true })),
+  responseAs({ results: 0 }, request(Endpoints.HRM_IDEA_REPORT, 'get', query, { changes: true })),
 );
 
 export const withoutBlanks = (addresses: string) => addresses.replace(/\s/g, '');

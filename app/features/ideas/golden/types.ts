@@ -1,5 +1,5 @@
-import type { Reply } from '@/components/hooks/useReply';
-import { likeSample, maybe } from '@/store/told';
+import type { FetchResult } from '@/components/hooks/useFetch';
+import { coerceTo, maybe } from '@/services/response/responseAs';
 
 import type { DonViItem } from '../types';
 
@@ -39,10 +39,10 @@ export type IdeaV2Detail = typeof detail;
 
 /** Its two lists are known by what stands in them: back ends name them as they like. */
 export function readDecided(reply: unknown) {
-  const { results } = likeSample({ results: {} }, reply);
+  const { results } = coerceTo({ results: {} }, reply);
   const listOf = (field: string) =>
     Object.values(results).find(list => Array.isArray(list) && list.some(row => row && field in row));
-  return likeSample(
+  return coerceTo(
     { results: detail },
     { results: { ...results, files: listOf('idFile'), reviewers: listOf('reason') } },
   );
@@ -58,4 +58,4 @@ export interface IdeasQuery {
 export type IdeaAction = typeof DUYET | typeof TU_CHOI | typeof KHOI_PHUC;
 
 /** As they are read. */
-export type Branches = Pick<Reply<DonViItem[]>, 'reply' | 'state' | 'reload'>;
+export type Branches = Pick<FetchResult<DonViItem[]>, 'data' | 'state' | 'reload'>;

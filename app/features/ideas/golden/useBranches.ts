@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 
 import { getDS_ChiNhanh } from '../units';
 import { branchesOf } from './rules';
@@ -8,6 +8,6 @@ import type { Branches } from './types';
 
 /** The branches by their short names. */
 export function useBranches(): Branches {
-  const { reply, state, reload } = useReply(getDS_ChiNhanh(), { reloads: false });
-  return { reply: useMemo(() => reply && branchesOf(reply.lst_donvi), [reply]), state, reload };
+  const { data, state, reload } = useFetch(getDS_ChiNhanh(), { reloads: false });
+  return { data: useMemo(() => data && branchesOf(data.lst_donvi), [data]), state, reload };
 }

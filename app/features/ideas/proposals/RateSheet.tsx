@@ -2,18 +2,18 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
-import { useAskFor } from '@/components/hooks/useAsk';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useForm } from '@/components/hooks/useForm';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetchOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { FormItem } from '@/components/inputs/FormItem';
 import { RatingStars } from '@/components/inputs/RatingStars';
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { ChoiceField } from '@/components/select/ChoiceField';
-import { mayReplace } from '@/components/unsaved/mayReplace';
+import { confirmOverwrite } from '@/conflicts/confirmOverwrite';
 import { Strings } from '@/i18n';
 import { AppTexts, scaleSize } from '@/theme';
-import { refusalsOf } from '@/utils/firstRefusal';
+import { collectErrors } from '@/utils/validation';
 
 import { getIdeasDetail, getListNgachYTuong, onChangeDanhGiaYTuong } from './requests';
 import type { Category } from './types';
@@ -41,14 +41,14 @@ interface Props {
 export function RateSheet({ idYTuong, graded, onClose, onRated }: Props) {
   // What is read behind the sheet he doesn't see.
   const [seen] = useState(graded);
-  const ask = useAskFor();
-  const categories = useReply(getListNgachYTuong(), { reloads: false });
+  const ask = useFetchOnDemand();
+  const categories = useFetch(getListNgachYTuong(), { reloads: false });
   const form = useForm<RateForm>(
     { stars: 0, other: '', nhanXet: '' },
     {
-      refuse: ({ stars, category, other, nhanXet }) => {
+      validate: ({ stars, category, other, nhanXet }) => {
         const kind = isOther(category?.tenNgach) ? other.trim() : category?.tenNgach;
-        return refusalsOf({
+        return collectErrors({
           stars: [!stars, 'Vui lòng chọn điểm'],
           category: [!kind || isOther(kind), 'Vui lòng chọn loại ý tưởng'],
           nhanXet: [!nhanXet.trim(), 'Vui lòng nhập nhận xét'],
@@ -60,7 +60,7 @@ export function RateSheet({ idYTuong, graded, onClose, onRated }: Props) {
         // His own may have arrived without an answer.
         const isOthers =
           now.isRate && now.diem !== seen && !known.some(version => version.stars * POINTS === now.diem);
-        if (isOthers && !(await mayReplace([`Điểm: ${now.diem}`]))) return;
+        if (isOthers && !(await confirmOverwrite([`Điểm: ${now.diem}`]))) return;
         const { id_ytuong_ngach, tenNgach } = category!;
         const rating = {
           idYTuong,
@@ -77,11 +77,11 @@ export function RateSheet({ idYTuong, graded, onClose, onRated }: Props) {
       about: ['rating', idYTuong],
     },
   );
-  const { value, change, refusals, sending, submit } = form;
+  const { value, change, errors, sending, submit } = form;
   return (
     <BottomSheet visible onClose={onClose} title="Chấm điểm ý tưởng" form={form}>
       <View style={styles.fields}>
-        <FormItem refusal={refusals.stars}>
+        <FormItem error={errors.stars}>
           <Text style={AppTexts.strong}>Điểm: {value.stars * POINTS}</Text>
           <RatingStars
             rate={value.stars}
@@ -89,11 +89,11 @@ export function RateSheet({ idYTuong, graded, onClose, onRated }: Props) {
             size={34}
           />
         </FormItem>
-        <FormItem refusal={refusals.category}>
+        <FormItem error={errors.category}>
           <ChoiceField
             required
             label="Loại ý tưởng"
-            items={categories.reply?.results}
+            items={categories.data?.results}
             read={categories}
             value={value.category}
             idOf={({ id_ytuong_ngach }) => id_ytuong_ngach}
@@ -111,7 +111,7 @@ export function RateSheet({ idYTuong, graded, onClose, onRated }: Props) {
             />
           )}
         </FormItem>
-        <FormItem refusal={refusals.nhanXet}>
+        <FormItem error={errors.nhanXet}>
           <AppTextInput
             label="Nhận xét"
             grows

@@ -2,7 +2,7 @@ import type { ThreadComment, WrittenComment } from '@/components/threads/comment
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
-import { told } from '@/store/told';
+import { responseAs } from '@/services/response/responseAs';
 import type { DateLike } from '@/utils/dates';
 
 /** As the back end names its fields. */
@@ -33,7 +33,7 @@ const commentOf = (row: typeof comment): ThreadComment => ({
 });
 
 const readComments = (address: string, query?: object) =>
-  told({ results: [comment] }, request(address, 'get', query)).then(({ data, ...reply }) => ({
+  responseAs({ results: [comment] }, request(address, 'get', query)).then(({ data, ...reply }) => ({
     ...reply,
     data: { results: data.results.map(commentOf) },
   }));

@@ -2,9 +2,9 @@ import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { formBody, type FormField } from '@/services/formBody';
 import { request } from '@/services/request';
+import { maybe, responseAs, resultsAs } from '@/services/response/responseAs';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
-import { maybe, resultsOf, told } from '@/store/told';
 
 import { PREFIX } from '../types';
 import { type IdeaForm, uploadsOf } from './rules';
@@ -23,7 +23,7 @@ import {
 } from './types';
 
 const lists = requestsOf(PREFIX, IdeasSlice);
-const { reads, readsInPlace, adds, deletes, sets } = requestsOf(PREFIX, IdeasDetailSlice);
+const { reads, readsInPlace, creates, deletes, updates } = requestsOf(PREFIX, IdeasDetailSlice);
 
 export interface IdeasQuery {
   /** "all", "da_duyet", "cho_duyet", "me" or "chi_nhanh". */
@@ -35,7 +35,7 @@ export interface IdeasQuery {
 export const offersComments = Endpoints.IDEAS_COMMENTS !== '';
 
 const askIdeas = (query: IdeasQuery, iPage: number) =>
-  told(ideaPage, request(Endpoints.IDEAS_LIST, 'get', { ...query, iPage }));
+  responseAs(ideaPage, request(Endpoints.IDEAS_LIST, 'get', { ...query, iPage }));
 
 export const getListIdeas = pagesOf(IdeasSlice)('IDEAS_GET_LIST', 'data', {
   ask: askIdeas,
@@ -44,31 +44,31 @@ export const getListIdeas = pagesOf(IdeasSlice)('IDEAS_GET_LIST', 'data', {
 });
 
 export const askPoints = (id: number, iPage: number) =>
-  told(scorePage, request(Endpoints.IDEAS_DETAIL_DIEM_LIST, 'get', { id, iPage }));
+  responseAs(scorePage, request(Endpoints.IDEAS_DETAIL_DIEM_LIST, 'get', { id, iPage }));
 
 export const getGoldList = lists.reads('IDEAS_GET_GOLD_LIST', (thang: number, nam: number) =>
-  told(goldList, request(Endpoints.IDEAS_GOLD_LIST, 'get', { thang, nam })),
+  responseAs(goldList, request(Endpoints.IDEAS_GOLD_LIST, 'get', { thang, nam })),
 );
 
 export const getIdeasDetail = reads('IDEAS_DETAIL_GET_DETAIL', (idYTuong: number) =>
-  told(ideaDetail, request(Endpoints.IDEAS_DETAIL, 'get', { idYTuong })),
+  responseAs(ideaDetail, request(Endpoints.IDEAS_DETAIL, 'get', { idYTuong })),
 );
 
 /** How it was graded. */
 export const xemChiTietDanhGia = reads('IDEAS_DETAIL_CHI_TIET_DANH_GIA', (idYTuong: number) =>
-  resultsOf(maybe(rating), request(Endpoints.IDEAS_CHI_TIET_DANH_GIA, 'get', { idYTuong })),
+  resultsAs(maybe(rating), request(Endpoints.IDEAS_CHI_TIET_DANH_GIA, 'get', { idYTuong })),
 );
 
 export const getListNgachYTuong = readsInPlace('IDEAS_DETAIL_GET_LIST_NGACH', () =>
-  told(categories, request(Endpoints.IDEAS_LIST_NGACH)),
+  responseAs(categories, request(Endpoints.IDEAS_LIST_NGACH)),
 );
 
-export const onChangeDanhGiaYTuong = sets('IDEAS_DETAIL_DANH_GIA', (rating: Rating) =>
-  told(rated, request(Endpoints.IDEAS_DANH_GIA, 'post', rating)),
+export const onChangeDanhGiaYTuong = updates('IDEAS_DETAIL_DANH_GIA', (rating: Rating) =>
+  responseAs(rated, request(Endpoints.IDEAS_DANH_GIA, 'post', rating)),
 );
 
-export const onChangeDangKySuDungYTuong = sets('IDEAS_DETAIL_DANG_KY_SU_DUNG', (added: Registration) =>
-  told(registered, request(Endpoints.IDEAS_DANG_KY_SU_DUNG, 'post', added)),
+export const onChangeDangKySuDungYTuong = updates('IDEAS_DETAIL_DANG_KY_SU_DUNG', (added: Registration) =>
+  responseAs(registered, request(Endpoints.IDEAS_DANG_KY_SU_DUNG, 'post', added)),
 );
 
 /** Here `nguoiTao` is the author's name, not the code. */
@@ -91,10 +91,10 @@ const fieldsOf = (form: IdeaForm): FormField[] => [
 const changed = (form: IdeaForm, idYTuong_edit: number) =>
   formBody([...fieldsOf(form), ['idYTuong_edit', idYTuong_edit]]);
 
-export const addIdeas = adds('IDEAS_ADD_NEW', (form: IdeaForm) =>
+export const addIdeas = creates('IDEAS_ADD_NEW', (form: IdeaForm) =>
   request<void>(Endpoints.IDEAS_TAO_MOI, 'post', formBody(fieldsOf(form))),
 );
 /** Files that are stored and not sent again are dropped. */
-export const editIdeas = sets('IDEAS_ADD_EDIT', (form: IdeaForm, idYTuong_edit: number) =>
+export const editIdeas = updates('IDEAS_ADD_EDIT', (form: IdeaForm, idYTuong_edit: number) =>
   request<void>(Endpoints.IDEAS_EDIT_BY_ID, 'post', changed(form, idYTuong_edit)),
 );

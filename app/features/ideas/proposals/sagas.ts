@@ -1,6 +1,6 @@
 import { commentWorkers } from '@/components/threads/comments/workers';
 import { call, put, select } from '@/store/effects';
-import { questionOf } from '@/store/pagedList';
+import { requestKeyOf } from '@/store/pagedList';
 import { latest, type WatcherList } from '@/store/watchers';
 import { sliceWorker } from '@/store/workers';
 
@@ -28,8 +28,8 @@ export const ProposalSagas: WatcherList = [
         totals = rest;
       } while (next && !added.length);
       const results = loadMore ? [...held.results, ...added] : added;
-      const answers = questionOf(actions.getDiemDetailByIdea(id, false));
-      const chiTietDiem = { ...totals, results, page, next, answers };
+      const requestKey = requestKeyOf(actions.getDiemDetailByIdea(id, false));
+      const chiTietDiem = { ...totals, results, page, next, requestKey };
       yield* put(IdeasDetailSlice.actions.updateIdeasDetailState({ chiTietDiem }));
     }),
   ),

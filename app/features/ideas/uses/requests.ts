@@ -1,7 +1,7 @@
 import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
+import { responseAs } from '@/services/response/responseAs';
 import { pagesOf } from '@/store/pages';
-import { told } from '@/store/told';
 
 import { idOf } from './rules';
 import { IdeasSubscriptionSlice } from './slice';
@@ -12,14 +12,14 @@ export const getListIdeasSubscription = pagesOf(IdeasSubscriptionSlice)(
   'data',
   {
     ask: (query: { type: string }, iPage) =>
-      told(registrations, request(Endpoints.IDEAS_SUBSCRIPTION_LIST, 'get', { ...query, iPage })),
+      responseAs(registrations, request(Endpoints.IDEAS_SUBSCRIPTION_LIST, 'get', { ...query, iPage })),
     rowsOf: ({ results }) => results,
     idOf,
   },
 );
 
 export const confirm = (data: Confirmation) =>
-  told(
+  responseAs(
     decision,
     request(
       data.type === 'CONFIRM' ? Endpoints.IDEAS_SUBSCRIPTION_CONFIRM : Endpoints.IDEAS_SUBSCRIPTION_CANCEL,

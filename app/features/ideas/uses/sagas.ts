@@ -1,5 +1,5 @@
 import { call, put, select } from '@/store/effects';
-import { steps, type WatcherList } from '@/store/watchers';
+import { transitions, type WatcherList } from '@/store/watchers';
 import { sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
@@ -10,7 +10,7 @@ import { IdeasSubscriptionSlice } from './slice';
 const { updateIdeasSUBState } = IdeasSubscriptionSlice.actions;
 
 export const UseSagas: WatcherList = [
-  steps(
+  transitions(
     actions.onConfirmSubscription,
     sliceWorker(IdeasSubscriptionSlice, function* ({ data: confirmed }) {
       const { results } = (yield* call(confirm, confirmed)).data;

@@ -1,4 +1,4 @@
-import { addEvent, askPermission, eventsBetween } from '@/platform/phoneCalendar';
+import { addEvent, eventsBetween, requestCalendarPermission } from '@/platform/phoneCalendar';
 import type { PhoneEvent } from '@/platform/phoneCalendar/types';
 import type { AppAction } from '@/store/createReducer';
 import { all, call, put, select, take } from '@/store/effects';
@@ -74,7 +74,7 @@ function* loadedCalendar() {
 
 /** Replaces the app's events in the phone's calendar by the user's entries. */
 export const loadLocalCalendar = quietWorker(function* () {
-  if (!(yield* call(askPermission))) return;
+  if (!(yield* call(requestCalendarPermission))) return;
   const { entries, span } = yield* loadedCalendar();
   const [first, last] = span;
   const events = entries

@@ -5,7 +5,7 @@ import { dialogs } from '@/notices/dialogs';
 import { device } from '@/platform/device';
 import { openLink } from '@/platform/links';
 import { asList } from '@/utils/common';
-import { stored } from '@/utils/stored';
+import { storageItem } from '@/utils/storageItem';
 
 import { storeLink } from '../../account/auth/storeLink';
 import type { MenuFunction } from './types';
@@ -14,7 +14,7 @@ import type { MenuFunction } from './types';
 const ANDROID_CEILING = 100_000;
 const RECENT = 5;
 
-const history = stored<number[]>('history_menu', []);
+const history = storageItem<number[]>('history_menu', []);
 
 /** Whether the app is too old for a function. */
 function needsNewerBuild(

@@ -1,9 +1,9 @@
 import { listedVersion } from '@/platform/appStore';
 import { device } from '@/platform/device';
 import { call, put, select } from '@/store/effects';
-import { alone, latest, sets, type WatcherList } from '@/store/watchers';
-import { answer, quietWorker, sliceWorker } from '@/store/workers';
-import { stored } from '@/utils/stored';
+import { latest, leading, updates, type WatcherList } from '@/store/watchers';
+import { invokeCallback, quietWorker, sliceWorker } from '@/store/workers';
+import { storageItem } from '@/utils/storageItem';
 
 import { resumeSignIn, updateAuthState } from '../../account/auth/actions';
 import * as actions from './actions';
@@ -13,8 +13,8 @@ import { HomeSlice } from './slice';
 
 const PACKAGE = 'vn.qel.office';
 
-const hintClosed = stored('func_sort_tooltip', false);
-const order = stored<number[]>('functions_order', []);
+const hintClosed = storageItem('func_sort_tooltip', false);
+const order = storageItem<number[]>('functions_order', []);
 
 export const HomeSagas: WatcherList = [
   latest(
@@ -22,20 +22,20 @@ export const HomeSagas: WatcherList = [
     quietWorker(function* ({ onSuccess }) {
       if (device.platform === 'ios') {
         const { data } = yield* call(requests.getIosBuild);
-        answer(onSuccess, device.buildNumber < data.iosBuild);
+        invokeCallback(onSuccess, device.buildNumber < data.iosBuild);
       } else {
         // Any difference counts: a version taken back in the store is offered too.
-        answer(onSuccess, (yield* call(listedVersion, PACKAGE)) !== device.appVersion);
+        invokeCallback(onSuccess, (yield* call(listedVersion, PACKAGE)) !== device.appVersion);
       }
     }),
   ),
-  sets(
+  updates(
     actions.uploadAvatar,
     sliceWorker(HomeSlice, function* ({ image, onSuccess }) {
       const { data } = yield* call(requests.uploadAvatar, image.path);
       const user = { ...(yield* select(state => state.AuthReducer.user)), avatarUrl: data.url };
       yield* put(updateAuthState({ user }));
-      answer(onSuccess, user);
+      invokeCallback(onSuccess, user);
     }),
   ),
   latest(
@@ -55,7 +55,7 @@ export const HomeSagas: WatcherList = [
   latest(
     actions.getShowDragToolTip,
     quietWorker(function* ({ onSuccess }) {
-      answer(onSuccess, !(yield* call(hintClosed.get)));
+      invokeCallback(onSuccess, !(yield* call(hintClosed.get)));
     }),
   ),
   latest(
@@ -72,5 +72,5 @@ export const HomeSagas: WatcherList = [
   ),
   latest(actions.getDataFromServer, loadServerData),
   // Two copies at a time would each add every entry.
-  alone(actions.getLocalCalendar, loadLocalCalendar),
+  leading(actions.getLocalCalendar, loadLocalCalendar),
 ];

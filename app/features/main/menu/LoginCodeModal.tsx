@@ -3,7 +3,7 @@ import { type Ref, useImperativeHandle, useState } from 'react';
 import { ActivityIndicator, Keyboard, StyleSheet, Text, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
-import { useAsk } from '@/components/hooks/useAsk';
+import { useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { AppGlobals } from '@/notices/AppGlobals';
@@ -34,7 +34,7 @@ export function LoginCodeModal({ ref }: { ref: Ref<LoginCodeHandle> }) {
   const [made, setMade] = useState<Code>();
   const [maNS, setMaNS] = useState('');
   const requesting = useAppSelector(state => state.MenuReducer.requesting);
-  const ask = useAsk(useIsFocused());
+  const ask = useLoadOnDemand(useIsFocused());
 
   const create = (request: LoginCodeRequest) => {
     Keyboard.dismiss();

@@ -2,7 +2,7 @@ import { startFeatures } from '@/features';
 import { features } from '@/features/registered';
 import { type Alert, AppGlobals } from '@/notices/AppGlobals';
 import { AppStore } from '@/store/AppStore';
-import { perform } from '@/store/dispatch';
+import { dispatchAndWait } from '@/store/dispatch';
 
 import { until, withBackEnd } from '../../../../tests/backEnd';
 import { submitLogin } from '../../account/auth/actions';
@@ -22,7 +22,7 @@ const signIn = (username: string) =>
 /** The owner of the code that was made, or the code of the refusal. */
 async function codeFor(request: LoginCodeRequest) {
   let owner: CodeOwner | undefined;
-  await perform(onCreateCodeLoginOtherDevice(request, (_code, person) => (owner = person)));
+  await dispatchAndWait(onCreateCodeLoginOtherDevice(request, (_code, person) => (owner = person)));
   return owner?.maNS ?? state().MenuReducer.errorCode;
 }
 

@@ -1,7 +1,7 @@
 import { device } from '@/platform/device';
 import { call } from '@/store/effects';
 import { latest, type WatcherList } from '@/store/watchers';
-import { answer, sliceWorker } from '@/store/workers';
+import { invokeCallback, sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
 import { createLoginCode } from './requests';
@@ -13,7 +13,7 @@ export const MenuSagas: WatcherList = [
     sliceWorker(MenuSlice, function* ({ data, onSuccess }) {
       const serialNumber = yield* call(device.getUniqueId);
       const { confirmCode, user_data } = (yield* call(createLoginCode, { ...data, serialNumber })).data;
-      answer(onSuccess, confirmCode, user_data);
+      invokeCallback(onSuccess, confirmCode, user_data);
     }),
   ),
 ];

@@ -2,7 +2,7 @@ import { startFeatures } from '@/features';
 import { onNotificationTap } from '@/platform/push';
 import { remind } from '@/platform/reminders';
 import { AppStore } from '@/store/AppStore';
-import { perform } from '@/store/dispatch';
+import { dispatchAndWait } from '@/store/dispatch';
 
 import { fault, holding, outside, until, withBackEnd } from '../../../../tests/backEnd';
 import { doLogout, submitLogin } from '../../account/auth/actions';
@@ -15,7 +15,7 @@ beforeAll(startFeatures);
 const held = () => AppStore.getState().NotificationReducer;
 const unread = () => held().notifications.filter(({ daDoc }) => !daDoc);
 
-const load = (loadMore: boolean) => perform(getListNotifications(loadMore));
+const load = (loadMore: boolean) => dispatchAndWait(getListNotifications(loadMore));
 
 beforeAll(async () => {
   AppStore.dispatch(submitLogin({ username: 'QEL000102', password: 'demo123' }));
@@ -45,7 +45,7 @@ test('marks show once the back end has them, also of two notifications opened on
   await until(() => unread().length === 5 && held().badge === 5);
 
   await fault('PUT /zund/api/notifications/read-all', { status: 500, times: 1 });
-  await perform(setReadAllNotifications());
+  await dispatchAndWait(setReadAllNotifications());
   expect(held()).toMatchObject({ badge: 5, errorMessage: '' });
   AppStore.dispatch(setReadAllNotifications());
   await until(() => !unread().length && held().badge === 0);
@@ -56,7 +56,7 @@ test('a page that was on its way when all became read shows none of them unread'
   const arrive = await fault('GET /zund/api/notifications', { replyDelay: 60_000, times: 1 });
   const loaded = load(false);
   await holding('GET /zund/api/notifications');
-  await perform(setReadAllNotifications());
+  await dispatchAndWait(setReadAllNotifications());
   await arrive();
   await loaded;
   expect(held().notifications[0].noiDung).toBe('Chuyền 3 dừng');
@@ -79,7 +79,7 @@ test('a reminder tells of its record at its time, the last of several for one, a
   const at = Date.now() + 1000;
   await remind({ ...reminder, at });
   expect(JSON.parse(localStorage.getItem('reminders')!)).toMatchObject([{ key: 'todo 5', at }]);
-  await perform(doLogout());
+  await dispatchAndWait(doLogout());
   await until(() => Date.now() > at + 50);
   expect(document.querySelector('.notification')).toBeNull();
 });

@@ -1,18 +1,18 @@
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
-import { told } from '@/store/told';
+import { responseAs } from '@/services/response/responseAs';
 
 import { notificationItem } from './types';
 
 /** The badge has the number of those the user hasn't read. */
 export const getPage = (page: number) =>
-  told(
+  responseAs(
     { badgeNumber: 0, results: [notificationItem] },
     request(Endpoints.NOTIFICATIONS_LIST, 'get', { page }),
   );
 
 export const readOne = (id: number) =>
-  told({ badgeNumber: 0 }, request(fillUrl(Endpoints.NOTIFICATION_READ, { id }), 'put'));
+  responseAs({ badgeNumber: 0 }, request(fillUrl(Endpoints.NOTIFICATION_READ, { id }), 'put'));
 
 export const readAll = () => request(Endpoints.NOTIFICATIONS_READ_ALL, 'put');

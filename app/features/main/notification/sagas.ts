@@ -1,8 +1,8 @@
 import * as push from '@/platform/push';
 import { dropReminders } from '@/platform/reminders';
 import { call, put, select } from '@/store/effects';
-import { mergePage } from '@/store/nextPage';
-import { questionOf } from '@/store/pagedList';
+import { mergePage } from '@/store/fetchPage';
+import { requestKeyOf } from '@/store/pagedList';
 import { latest, type WatcherList } from '@/store/watchers';
 import { quietWorker, sliceWorker } from '@/store/workers';
 
@@ -34,7 +34,7 @@ export const NotificationSagas: WatcherList = [
   latest(
     actions.registerID,
     quietWorker(function* () {
-      if (!(yield* call(push.askPermission))) return;
+      if (!(yield* call(push.requestPushPermission))) return;
       yield* call(push.onNotificationTap, routeNotificationTap);
       // Before the topics: without network those wait or fail, and the ones subscribed earlier still bring messages.
       push.onPushMessage(push.showNotification);
@@ -77,7 +77,7 @@ export const NotificationSagas: WatcherList = [
           next: list.next,
           pageSize: list.pageSize,
           notifications: list.results,
-          answers: questionOf(actions.getListNotifications()),
+          requestKey: requestKeyOf(actions.getListNotifications()),
         }),
       );
       if (!readMeanwhile.length) yield* put(actions.updateBadgeNumber(data.badgeNumber));

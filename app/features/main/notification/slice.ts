@@ -10,7 +10,7 @@ export const NotificationSlice = featureSlice(
     page: 0,
     next: true,
     pageSize: undefined as number | undefined,
-    answers: '',
+    requestKey: '',
   },
   {
     handlers: {

@@ -5,8 +5,8 @@ import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { DateTimeField } from '@/components/dates/DateTimeField';
 import { PeriodField } from '@/components/dates/PeriodField';
 import { startingAt } from '@/components/dates/startingAt';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
 import { useForm } from '@/components/hooks/useForm';
-import { useLeave } from '@/components/hooks/useLeave';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { FormItem } from '@/components/inputs/FormItem';
@@ -44,7 +44,7 @@ const PHOTO = { side: 600, quality: 0.5 };
 
 /** Makes an entry, or changes one. */
 export function CalendarDetailForm({ entry, from, onBack }: Props) {
-  const leave = useLeave();
+  const leave = useCloseScreen();
   const texts = Strings.screens.calendar;
   /** The entry as it was stored last: from the first save on there is one to change. */
   const [held, setHeld] = useState(entry);
@@ -62,12 +62,12 @@ export function CalendarDetailForm({ entry, from, onBack }: Props) {
   const {
     value: form,
     change,
-    refusals,
+    errors,
     submit,
     sending,
   } = useForm(begin, {
     about: held?.id ?? held?.localID ?? ['new', formatDate(from, 'DD/MM/YYYY')],
-    refuse: rules.refusalsOfEntry,
+    validate: rules.refusalsOfEntry,
     send: value => {
       const record = rules.recordOf(
         { ...value, invites, room },
@@ -118,7 +118,7 @@ export function CalendarDetailForm({ entry, from, onBack }: Props) {
       onBack={onBack}
     >
       <FormScrollView contentContainerStyle={commonStyles.form}>
-        <FormItem refusal={refusals.title}>
+        <FormItem error={errors.title}>
           <AppTextInput
             label={texts.tenViec}
             inputProps={{
@@ -135,7 +135,7 @@ export function CalendarDetailForm({ entry, from, onBack }: Props) {
           value={form.start}
           onChange={start => change(held => startingAt(held, start))}
         />
-        <FormItem refusal={refusals.end}>
+        <FormItem error={errors.end}>
           <DateTimeField required label="Kết thúc" value={form.end} onChange={end => change({ end })} />
         </FormItem>
         <ChoiceChips
@@ -163,7 +163,7 @@ export function CalendarDetailForm({ entry, from, onBack }: Props) {
           onChange={text => change({ repeat: rules.repeats.indexOf(text), repeatEnd: undefined })}
         />
         {form.repeat > 0 && (
-          <FormItem refusal={refusals.repeatEnd}>
+          <FormItem error={errors.repeatEnd}>
             <PeriodField
               kind="day"
               label="Lặp lại đến"

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { PeriodField } from '@/components/dates/PeriodField';
-import type { Reading } from '@/components/hooks/useRead';
+import type { Loadable } from '@/components/hooks/useLoad';
 import { FilterSheet } from '@/components/layers/FilterSheet';
 import { CheckRow } from '@/components/rows/CheckRow';
 import { RadioRow } from '@/components/rows/RadioRow';
@@ -25,7 +25,7 @@ interface Props {
   units: DonViItem[];
   positions: PositionItem[];
   /** How the two are read. */
-  read: { units: Reading; positions: Reading };
+  read: { units: Loadable; positions: Loadable };
   onApply: (filter: FilterDraft) => void;
   onClose: () => void;
 }

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { RowsInView } from '@/components/lists/RowsInView';
 import { PersonPicker } from '@/components/people/PersonPicker';
 import { SelectField } from '@/components/select/SelectField';
@@ -26,7 +26,7 @@ const nobody: CalendarInvitee[] = [];
 export function InviteesField({ invites, unknown, onRetry, onChange }: Props) {
   const picker = useRef<Pick<SelectHandle, 'showModal'>>(null);
   const { maNSID } = useUser();
-  const staff = useReply<CalendarInvitee[]>(getListUsersGiaoViec, { reloads: false });
+  const staff = useFetch<CalendarInvitee[]>(getListUsersGiaoViec, { reloads: false });
   return (
     <>
       <SelectField
@@ -41,7 +41,7 @@ export function InviteesField({ invites, unknown, onRetry, onChange }: Props) {
       <PersonPicker
         ref={picker}
         title="Người tham gia"
-        items={staff.reply?.filter(({ maNS_ID }) => maNS_ID !== maNSID)}
+        items={staff.data?.filter(({ maNS_ID }) => maNS_ID !== maNSID)}
         read={staff}
         chosen={invites ?? nobody}
         onConfirm={onChange}

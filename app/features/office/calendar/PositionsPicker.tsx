@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import type { Reading } from '@/components/hooks/useRead';
+import type { Loadable } from '@/components/hooks/useLoad';
 import { CheckRow, TickBox } from '@/components/rows/CheckRow';
 import { type SelectHandle, SelectModal } from '@/components/select/SelectModal';
 import { useUntilConfirmed } from '@/components/select/useUntilConfirmed';
@@ -12,7 +12,7 @@ import type { PositionItem } from './types';
 interface Props {
   ref: Ref<Pick<SelectHandle, 'showModal'>>;
   positions: PositionItem[];
-  read: Reading;
+  read: Loadable;
   /** Gets all of them, each with its mark, where one was changed. */
   onConfirm: (positions: PositionItem[]) => void;
 }

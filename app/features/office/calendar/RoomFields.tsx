@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { useRead } from '@/components/hooks/useRead';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
+import { useLoad } from '@/components/hooks/useLoad';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { SelectField } from '@/components/select/SelectField';
 import { type SelectHandle, SelectModal } from '@/components/select/SelectModal';
@@ -33,16 +33,16 @@ const NONE: BookingUnitItem = { donViID: 0, tenDonVi: 'Không đặt phòng' };
 export function RoomFields({ entryID, start, end, unit: chosen, room, unknown, onChange }: Props) {
   const select = useRef<SelectHandle>(null);
   const units = useAppSelector(state => state.CalendarReducer.listDonViCha);
-  const read = useRead(loadListDonViCha(), { reloads: false });
+  const read = useLoad(loadListDonViCha(), { reloads: false });
   const unit = chosen === undefined ? units.find(({ donViID }) => donViID === room?.donViID) : chosen;
   const [from, to] = [start, end].map(time => time.format(TIME));
-  const rooms = useReply<BookingRoomItem[]>(
+  const rooms = useFetch<BookingRoomItem[]>(
     answer => (unit ? loadListRooms(unit.donViID, entryID, from, to, answer) : undefined),
     { reloads: false },
   );
-  const offered = rooms.reply ?? (room ? [room] : []);
+  const offered = rooms.data ?? (room ? [room] : []);
   const present = offered.find(({ id }) => id === room?.id) ?? room;
-  const noneFree = rooms.reply !== undefined && !offered.some(({ isTrong }) => isTrong !== false);
+  const noneFree = rooms.data !== undefined && !offered.some(({ isTrong }) => isTrong !== false);
   return (
     <>
       <ChoiceField

@@ -1,5 +1,5 @@
 import { type PhoneCopy, phoneCopy } from '@/store/phoneCopy';
-import { stored } from '@/utils/stored';
+import { storageItem } from '@/utils/storageItem';
 
 import type {
   BookingRoomItem,
@@ -13,15 +13,15 @@ import type {
 
 /** What the phone keeps of the calendar for times without network. */
 
-export const storedInvites = stored<CalendarInvitee[]>('calendars_invites', []);
-export const storedHolidays = stored<HolidayItem[]>('calendars_holidays', []);
-export const storedExcludes = stored<string[]>('calendars_holidays_exclude', []);
+export const storedInvites = storageItem<CalendarInvitee[]>('calendars_invites', []);
+export const storedHolidays = storageItem<HolidayItem[]>('calendars_holidays', []);
+export const storedExcludes = storageItem<string[]>('calendars_holidays_exclude', []);
 
 /** The week list as it was last shown. */
 export const listCopy = phoneCopy<Period & { calendars: CalendarPersonGroup[] }>('calendars');
 
 /** The highest id among the entries made in the app that the server has told of: what is made later has a higher one. */
-const highestId = stored('calendars_highest', 0);
+const highestId = storageItem('calendars_highest', 0);
 export const getHighestId = highestId.get;
 export const noteIds = (entries: readonly CalendarEntry[]) =>
   highestId.change(held =>

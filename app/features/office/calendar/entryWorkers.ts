@@ -1,6 +1,6 @@
 import type { PayloadOf } from '@/store/actions';
 import { call, select } from '@/store/effects';
-import { answer, sliceWorker } from '@/store/workers';
+import { invokeCallback, sliceWorker } from '@/store/workers';
 
 import type * as actions from './actions';
 import { savedFields } from './form';
@@ -30,7 +30,7 @@ function* me() {
 function* store(item: UnsentEntry, onSuccess: PayloadOf<typeof actions.submitCreate>['onSuccess']) {
   const sent = yield* changes.post(item);
   if ('waits' in sent) yield* showEntry(sent.waits);
-  answer(onSuccess, 'waits' in sent ? sent.waits : sent.reply);
+  invokeCallback(onSuccess, 'waits' in sent ? sent.waits : sent.reply);
 }
 
 export const submitCreate = sliceWorker(
@@ -78,6 +78,6 @@ export const submitDelete = sliceWorker(
       yield* call(changes.drop, (other: UnsentEntry) => isSameEntry(other, entry));
     } else yield* withdraw(localID);
     yield* leaveLists(entry);
-    answer(onSuccess);
+    invokeCallback(onSuccess);
   },
 );

@@ -1,9 +1,9 @@
 import { Strings } from '@/i18n';
 import { keptFileUri } from '@/platform/keptFiles';
 import dayjs, { type Day, formatDate, parseDate } from '@/utils/dates';
-import { refusalsOf } from '@/utils/firstRefusal';
 import { changedFields, pick } from '@/utils/merge';
 import { newPhotos, type Photo } from '@/utils/photos';
+import { collectErrors } from '@/utils/validation';
 
 import { evening, morning } from './split';
 import type {
@@ -104,7 +104,7 @@ export function hasLength({ start, end }: Pick<EntryForm, 'start' | 'end'>, { mi
 export function refusalsOfEntry({ title, start, end, repeat, repeatEnd }: EntryForm) {
   const { invalidEndTime, invalidEndLoopTime, endLoopBeforeStart } = Strings.screens.calendar.errors;
   const endsBefore = (day: Day) => repeat > 0 && repeatEnd !== undefined && repeatEnd.isBefore(day, 'day');
-  return refusalsOf({
+  return collectErrors({
     title: [!title.trim(), Strings.common.errors.thisIsRequired],
     end: [end.isBefore(start), invalidEndTime],
     repeatEnd: endsBefore(dayjs()) ? [true, invalidEndLoopTime] : [endsBefore(start), endLoopBeforeStart],

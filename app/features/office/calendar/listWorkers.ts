@@ -1,13 +1,13 @@
 import type { SagaGenerator } from 'typed-redux-saga';
 
-import { isOffline } from '@/services/normalizeError';
+import { isNetworkError } from '@/services/normalizeError';
 import type { PayloadOf } from '@/store/actions';
 import { call, put, select } from '@/store/effects';
 import { appendPage, emptyPage } from '@/store/pagedList';
-import { answer, quietWorker, sliceWorker } from '@/store/workers';
+import { invokeCallback, quietWorker, sliceWorker } from '@/store/workers';
 import { isEqual_OBJECT } from '@/utils/common';
 import dayjs from '@/utils/dates';
-import { stored } from '@/utils/stored';
+import { storageItem } from '@/utils/storageItem';
 import { textMatches } from '@/utils/vietnamese';
 
 import { type changeFilterV2, type getListCalendarsV2, syncCalendarOffline } from './actions';
@@ -26,7 +26,7 @@ const calendarState = () => select(state => state.CalendarReducer);
 interface Config extends Pick<CalendarFilter, 'self' | 'showBlank' | 'showBlankOnly' | 'showColumn'> {
   donViID: number | null;
 }
-const storedConfig = stored<Partial<Config> | null>('calendar_config', null);
+const storedConfig = storageItem<Partial<Config> | null>('calendar_config', null);
 
 const endOfNextWeek = () => dayjs().add(7, 'day').endOf('week');
 
@@ -122,7 +122,7 @@ function* loadList(loadMore: boolean, query: string) {
   try {
     yield* loadPage(loadMore, query);
   } catch (failure) {
-    if (!isOffline(failure)) throw failure;
+    if (!isNetworkError(failure)) throw failure;
     if (loadMore) yield* put(updateCalendarState({ offline: true }));
     else if (!(yield* showCopy(query, true))) throw failure;
   }
@@ -137,7 +137,7 @@ export const getListCalendar = sliceWorker(
       yield* loadList(loadMore, query);
     } finally {
       // Who asked may ask again, however it ended.
-      answer(onSuccess);
+      invokeCallback(onSuccess);
     }
   },
 );

@@ -3,14 +3,14 @@ import { keptFileUri } from '@/platform/keptFiles';
 import { fillUrl } from '@/services/fillUrl';
 import { formBody } from '@/services/formBody';
 import { request } from '@/services/request';
+import { maybe, responseAs } from '@/services/response/responseAs';
 import { requestsOf } from '@/store/requests';
-import { maybe, told } from '@/store/told';
 
 import { noteIds } from './copies';
 import { CalendarDetailSlice } from './slice';
 import * as T from './types';
 
-const { reads, readsAside, deletes } = requestsOf(T.PREFIX, CalendarDetailSlice);
+const { reads, readsInBackground, deletes } = requestsOf(T.PREFIX, CalendarDetailSlice);
 
 export interface ListQuery extends Pick<
   T.CalendarFilter,
@@ -30,17 +30,17 @@ function notingIds<R extends Promise<{ data: T.CalendarEntry[] | T.CalendarEntry
 
 /** Some people a page, each with all entries; one without any has a row with the id 0. */
 export const getList = (query: ListQuery) =>
-  notingIds(told<T.CalendarEntry[]>([T.entry], request(Endpoints.CALENDAR_LIST, 'get', query)));
+  notingIds(responseAs<T.CalendarEntry[]>([T.entry], request(Endpoints.CALENDAR_LIST, 'get', query)));
 
 export const getUnits = () =>
-  told({ lst_donvi: [T.unit], lst_phongban: [] as unknown[] }, request(Endpoints.DONVI_PHONGBAN_NV));
+  responseAs({ lst_donvi: [T.unit], lst_phongban: [] as unknown[] }, request(Endpoints.DONVI_PHONGBAN_NV));
 
-export const getHolidays = () => told([T.holiday], request(Endpoints.CALENDAR_HOLIDAYS));
+export const getHolidays = () => responseAs([T.holiday], request(Endpoints.CALENDAR_HOLIDAYS));
 
 export const loadReportChuaNhap2Tuan = requestsOf(T.PREFIX).reads(
   'CALENDAR_REPORT_2_WEEKS',
   (tuan: number, nam: number) =>
-    told([T.reportPerson], request(Endpoints.CALENDAR_REPORT_2_WEEKS, 'get', { tuan, nam })),
+    responseAs([T.reportPerson], request(Endpoints.CALENDAR_REPORT_2_WEEKS, 'get', { tuan, nam })),
 );
 
 type Parts = Parameters<typeof formBody>[0];
@@ -101,22 +101,22 @@ export const remove = (id: number) => request(fillUrl(Endpoints.DELETE_CALENDAR,
 
 type Detail = (T.CalendarEntry & { room?: T.BookingRoomItem | null }) | undefined;
 export const askDetail = (id: number) =>
-  notingIds(told<Detail>(maybe(T.entry), request(fillUrl(Endpoints.CALENDAR_DETAIL, { id }))));
+  notingIds(responseAs<Detail>(maybe(T.entry), request(fillUrl(Endpoints.CALENDAR_DETAIL, { id }))));
 export const getCalendarDetail = reads('CALENDAR_DETAIL_GET_DETAILS', askDetail);
 /** For an entry that is shown already: it may have been moved since the list was read. */
-export const getLatestDetail = readsAside('CALENDAR_DETAIL_GET_LATEST', askDetail);
+export const getLatestDetail = readsInBackground('CALENDAR_DETAIL_GET_LATEST', askDetail);
 
 export const askInvites = (id: number) =>
-  told<T.CalendarInvitee[]>([T.invitee], request(fillUrl(Endpoints.CALENDAR_INVITES, { id })));
-export const getListInvites = readsAside('CALENDAR_DETAIL_GET_INVITES', askInvites);
+  responseAs<T.CalendarInvitee[]>([T.invitee], request(fillUrl(Endpoints.CALENDAR_INVITES, { id })));
+export const getListInvites = readsInBackground('CALENDAR_DETAIL_GET_INVITES', askInvites);
 
 export const askRoom = (id: number) =>
-  told<T.BookingRoomItem | undefined>(maybe(T.room), request(fillUrl(Endpoints.CALENDAR_ROOM, { id })));
-export const getCalendarRoom = readsAside('CALENDAR_DETAIL_GET_ROOM', askRoom);
+  responseAs<T.BookingRoomItem | undefined>(maybe(T.room), request(fillUrl(Endpoints.CALENDAR_ROOM, { id })));
+export const getCalendarRoom = readsInBackground('CALENDAR_DETAIL_GET_ROOM', askRoom);
 
 export const askImages = (id: number) =>
-  told([{ id: 0, image: '' }], request(fillUrl(Endpoints.CALENDAR_IMAGES, { id })));
-export const getCalendarImages = readsAside('CALENDAR_DETAIL_GET_IMAGES', askImages);
+  responseAs([{ id: 0, image: '' }], request(fillUrl(Endpoints.CALENDAR_IMAGES, { id })));
+export const getCalendarImages = readsInBackground('CALENDAR_DETAIL_GET_IMAGES', askImages);
 
 export const addImages = (id: number, images: T.CalendarImage[]) =>
   request<unknown>(fillUrl(Endpoints.CALENDAR_IMAGES, { id }), 'put', formBody(imageParts(images)));
@@ -125,7 +125,7 @@ export const deleteCalendarImage = deletes('CALENDAR_DETAIL_DELETE_IMAGE', (id: 
   request<unknown>(fillUrl(`${Endpoints.CALENDAR_IMAGES}/{imageID}`, { id, imageID }), 'delete'),
 );
 
-export const getBookingUnits = () => told([T.unit], request(Endpoints.BOOKING_DON_VI));
+export const getBookingUnits = () => responseAs([T.unit], request(Endpoints.BOOKING_DON_VI));
 
 interface RoomQuery {
   donViID: number;
@@ -135,9 +135,9 @@ interface RoomQuery {
   thoiGianKetThuc: string;
 }
 export const getRooms = (query: RoomQuery) =>
-  told<T.BookingRoomItem[]>([T.room], request(Endpoints.BOOKING_ROOMS, 'get', query));
+  responseAs<T.BookingRoomItem[]>([T.room], request(Endpoints.BOOKING_ROOMS, 'get', query));
 
-export const getPositions = () => told([T.position], request(Endpoints.CALENDAR_GET_POSITIONS));
+export const getPositions = () => responseAs([T.position], request(Endpoints.CALENDAR_GET_POSITIONS));
 
 /** The positions that are followed; an empty list stands for all. */
 export const followPositions = (positions: Pick<T.PositionItem, 'chucVuID' | 'donViID_Cha'>[]) =>
@@ -152,4 +152,4 @@ interface PersonalQuery {
   query: string | null;
 }
 export const getPersonal = (query: PersonalQuery) =>
-  notingIds(told<T.CalendarEntry[]>([T.entry], request(Endpoints.CALENDAR_PERSONAL, 'get', query)));
+  notingIds(responseAs<T.CalendarEntry[]>([T.entry], request(Endpoints.CALENDAR_PERSONAL, 'get', query)));

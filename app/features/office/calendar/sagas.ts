@@ -1,11 +1,11 @@
 import type { SagaGenerator } from 'typed-redux-saga';
 
-import { isOffline } from '@/services/normalizeError';
-import { asCame } from '@/store/asCame';
+import { isNetworkError } from '@/services/normalizeError';
+import { restoreRaw } from '@/services/response/rawValues';
 import { call, put, select } from '@/store/effects';
 import type { PhoneCopy } from '@/store/phoneCopy';
-import { adds, deletes, every, latest, sets, type WatcherList } from '@/store/watchers';
-import { answer, asideWorker, globalWorker, quietWorker, sliceWorker } from '@/store/workers';
+import { creates, deletes, every, latest, updates, type WatcherList } from '@/store/watchers';
+import { backgroundWorker, globalWorker, invokeCallback, quietWorker, sliceWorker } from '@/store/workers';
 
 import { getAllInvites } from '../../main/home/requests';
 import * as actions from './actions';
@@ -24,7 +24,7 @@ function* orCopy<T>(copy: PhoneCopy<T>, load: () => Promise<{ data: T }>): SagaG
     yield* call(copy.keep, data);
     return data;
   } catch (failure) {
-    const held = isOffline(failure) ? yield* call(copy.get) : undefined;
+    const held = isNetworkError(failure) ? yield* call(copy.get) : undefined;
     if (held === undefined) throw failure;
     return held;
   }
@@ -35,18 +35,18 @@ const followed = (list: PositionItem[]) =>
   list
     .filter(({ isTheoDoi }) => isTheoDoi)
     .map(position => {
-      const { chucVuID, donViID_Cha } = asCame(position);
+      const { chucVuID, donViID_Cha } = restoreRaw(position);
       return { chucVuID, donViID_Cha };
     });
 
 export const CalendarSagas: WatcherList = [
   latest(
     actions.getDonViPhongBanNghiepVu,
-    asideWorker(CalendarSlice, function* ({ onSuccess }) {
+    backgroundWorker(CalendarSlice, function* ({ onSuccess }) {
       const { data } = yield* call(requests.getUnits);
       const lists = { lstDV: data.lst_donvi, lstPB: data.lst_phongban };
       yield* put(actions.updateCalendarState(lists));
-      answer(onSuccess, lists);
+      invokeCallback(onSuccess, lists);
     }),
   ),
   latest(actions.changeFilterV2, changeFilter),
@@ -65,13 +65,13 @@ export const CalendarSagas: WatcherList = [
   ),
   latest(
     actions.loadListChucVuPhongBan,
-    asideWorker(CalendarSlice, function* ({ onSuccess }) {
+    backgroundWorker(CalendarSlice, function* ({ onSuccess }) {
       const { data: listPositions } = yield* call(requests.getPositions);
       yield* put(actions.updateCalendarState({ listPositions }));
-      answer(onSuccess, listPositions);
+      invokeCallback(onSuccess, listPositions);
     }),
   ),
-  sets(
+  updates(
     actions.updateListChucVuPhongBanTheoDoi,
     sliceWorker(CalendarSlice, function* ({ list, onSuccess }) {
       const { listPositions } = yield* select(state => state.CalendarReducer);
@@ -81,48 +81,48 @@ export const CalendarSagas: WatcherList = [
       // To follow nobody is to follow all: the server takes an empty list for that.
       const marked = chosen.length ? list : list.map(position => ({ ...position, isTheoDoi: true }));
       yield* put(actions.updateCalendarState({ listPositions: marked }));
-      answer(onSuccess, marked);
+      invokeCallback(onSuccess, marked);
     }),
   ),
   every(
     actions.loadUserCalendar,
     globalWorker(function* ({ onSuccess, ...query }) {
       const { data } = yield* call(requests.getPersonal, query);
-      answer(onSuccess, yield* joinUnsent(data, query.userID));
+      invokeCallback(onSuccess, yield* joinUnsent(data, query.userID));
     }),
   ),
 
   latest(
     actions.getListUsersGiaoViec,
-    asideWorker(CalendarDetailSlice, function* ({ onSuccess }) {
+    backgroundWorker(CalendarDetailSlice, function* ({ onSuccess }) {
       try {
         const { data } = yield* call(getAllInvites);
-        answer(onSuccess, data);
+        invokeCallback(onSuccess, data);
         yield* call(storedInvites.set, data);
       } catch (failure) {
         const held = yield* call(storedInvites.get);
         if (!held.length) throw failure;
-        answer(onSuccess, held);
+        invokeCallback(onSuccess, held);
       }
     }),
   ),
-  adds(actions.submitCreate, submitCreate),
-  sets(actions.submitUpdate, submitUpdate),
+  creates(actions.submitCreate, submitCreate),
+  updates(actions.submitUpdate, submitUpdate),
   deletes(actions.submitDelete, submitDelete),
   latest(
     actions.loadListDonViCha,
-    asideWorker(CalendarDetailSlice, function* ({ onSuccess }) {
+    backgroundWorker(CalendarDetailSlice, function* ({ onSuccess }) {
       const { listDonViCha: held } = yield* select(state => state.CalendarReducer);
-      if (held.length) return answer(onSuccess, held);
+      if (held.length) return invokeCallback(onSuccess, held);
       const listDonViCha = yield* orCopy(unitCopy, requests.getBookingUnits);
       yield* put(actions.updateCalendarState({ listDonViCha }));
-      answer(onSuccess, listDonViCha);
+      invokeCallback(onSuccess, listDonViCha);
     }),
   ),
   latest(
     actions.loadListRooms,
-    asideWorker(CalendarDetailSlice, function* ({ onSuccess, ...query }) {
-      answer(onSuccess, yield* orCopy(roomCopies(query.donViID), () => requests.getRooms(query)));
+    backgroundWorker(CalendarDetailSlice, function* ({ onSuccess, ...query }) {
+      invokeCallback(onSuccess, yield* orCopy(roomCopies(query.donViID), () => requests.getRooms(query)));
     }),
   ),
 ];

@@ -1,10 +1,10 @@
 import type { SagaGenerator } from 'typed-redux-saga';
 
-import { isUnclear } from '@/services/normalizeError';
+import { isUnconfirmed } from '@/services/normalizeError';
 import { call } from '@/store/effects';
 import { takingTurns } from '@/store/outbox';
 import dayjs from '@/utils/dates';
-import { stored } from '@/utils/stored';
+import { storageItem } from '@/utils/storageItem';
 
 import { getHighestId } from './copies';
 import { makerOf } from './days';
@@ -25,11 +25,11 @@ interface Try extends Pick<CalendarEntry, 'nguoiTao_ID' | 'tieuDe' | 'thoiGianBa
   after: number;
   photos: string[];
 }
-const tries = stored<Try[]>('calendars_tries', []);
+const tries = storageItem<Try[]>('calendars_tries', []);
 
 type Made = readonly [key: number, id: number];
 /** What the server calls the entries that were made on this phone last, by the phone's own number. */
-const ids = stored<Made[]>('calendars_ids', []);
+const ids = storageItem<Made[]>('calendars_ids', []);
 const HELD = 100;
 
 type EntryKey = Pick<CalendarEntry, 'id' | 'localID'>;
@@ -92,7 +92,7 @@ export async function noting<R>(entry: UnsentEntry, request: () => Promise<R>): 
     return await request();
   } catch (failure) {
     const isOther = ({ key, at }: Try) => key !== noted.key || at !== noted.at;
-    if (!isUnclear(failure)) await tries.change(held => held.filter(isOther));
+    if (!isUnconfirmed(failure)) await tries.change(held => held.filter(isOther));
     throw failure;
   }
 }

@@ -1,4 +1,4 @@
-import { type Reply, unknownText, useReply } from '@/components/hooks/useReply';
+import { type FetchResult, unknownText, useFetch } from '@/components/hooks/useFetch';
 
 import { getCalendarImages, getCalendarRoom, getListInvites } from './requests';
 import type { CalendarEntry, CalendarImage, CalendarInvitee } from './types';
@@ -8,11 +8,11 @@ const once = { reloads: false };
 /** What an entry has besides its own fields; each is missing until it is known. */
 export function useEntryParts(entry: CalendarEntry | undefined) {
   const id = entry?.id;
-  const invites = useReply(id ? getListInvites(id) : undefined, once);
-  const room = useReply(id ? getCalendarRoom(id) : undefined, once);
-  const images = useReply(id ? getCalendarImages(id) : undefined, once);
-  const known = <T, None>({ reply, state }: Pick<Reply<T>, 'reply' | 'state'>, none: None) =>
-    reply ?? (!id || state === 'loaded' ? none : undefined);
+  const invites = useFetch(id ? getListInvites(id) : undefined, once);
+  const room = useFetch(id ? getCalendarRoom(id) : undefined, once);
+  const images = useFetch(id ? getCalendarImages(id) : undefined, once);
+  const known = <T, None>({ data, state }: Pick<FetchResult<T>, 'data' | 'state'>, none: None) =>
+    data ?? (!id || state === 'loaded' ? none : undefined);
   return {
     invites: known(invites, [] as CalendarInvitee[]),
     /** Null where none is booked. */

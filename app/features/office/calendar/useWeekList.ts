@@ -1,8 +1,8 @@
 import { type NavigationProp, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { useAsk } from '@/components/hooks/useAsk';
-import { useShown } from '@/components/hooks/useShown';
+import { useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
+import { useReloadListener } from '@/components/hooks/useReloadListener';
 import { useFormerPages } from '@/components/lists/useFormerPages';
 import { withCover } from '@/notices/senders';
 import { useAppSelector } from '@/store/hooks';
@@ -21,7 +21,7 @@ export function useWeekList(search: string) {
   const navigation = useNavigation<NavigationProp<{ Calendar: Params }>>();
   const { cancelLoad } = (useRoute().params ?? {}) as Params;
   const focused = useIsFocused();
-  const ask = useAsk(focused);
+  const ask = useLoadOnDemand(focused);
   const [loaded, setLoaded] = useState<boolean>();
 
   const readOn = () => ask(getListCalendarsV2(true, search));
@@ -50,7 +50,7 @@ export function useWeekList(search: string) {
   }, [focused, search]);
   // Behind another screen it gets outdated: then it is loaded anew even after an entry that was only looked at.
   // The slice's busy flag covers an empty list alone, and keeps the next page from being asked for meanwhile.
-  useShown(() => (focused ? withCover(true, loadAnew) : setLoaded(undefined)), true);
+  useReloadListener(() => (focused ? withCover(true, loadAnew) : setLoaded(undefined)), true);
   // Back in the network it is loaded anew without being asked for here.
   const leaveNetwork = useEffectEvent(() => former.expect());
   useEffect(() => {
@@ -64,7 +64,7 @@ export function useWeekList(search: string) {
   const isComing = requesting || loaded === undefined;
   return {
     people: former.rows ?? calendars,
-    of: { state: isComing ? 'loading' : loaded ? 'loaded' : 'failed', reload },
+    dataSource: { state: isComing ? 'loading' : loaded ? 'loaded' : 'failed', reload },
     onLoadMore: () => {
       if (canReadOn && !former.rows && calendar.next && !requesting) void readOn();
     },

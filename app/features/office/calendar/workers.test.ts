@@ -3,7 +3,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { startFeatures } from '@/features';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { AppStore } from '@/store/AppStore';
-import { perform } from '@/store/dispatch';
+import { dispatchAndWait } from '@/store/dispatch';
 import dayjs, { formatDate } from '@/utils/dates';
 
 import { fault, holding, until, withBackEnd } from '../../../../tests/backEnd';
@@ -56,15 +56,15 @@ const record = (tenViec: string, more: Partial<CalendarSaveRecord> = {}): Calend
 });
 const create = async (calendar: CalendarSaveRecord) => {
   let entry: CalendarEntry | undefined;
-  await perform(actions.submitCreate(calendar, made => (entry = made)));
+  await dispatchAndWait(actions.submitCreate(calendar, made => (entry = made)));
   return entry!;
 };
 const update = (entry: CalendarEntry, changed: Partial<CalendarSaveRecord>) =>
-  perform(actions.submitUpdate({ ...entry, saved: record('', changed) }));
-const sync = () => perform(actions.syncCalendarOffline());
+  dispatchAndWait(actions.submitUpdate({ ...entry, saved: record('', changed) }));
+const sync = () => dispatchAndWait(actions.syncCalendarOffline());
 /** What the server has of the user's. */
 const onServer = async (): Promise<CalendarEntry[]> => {
-  await perform(actions.getListCalendarsV2());
+  await dispatchAndWait(actions.getListCalendarsV2());
   const { results } = state().calendar;
   return results.filter(
     ({ nguoiTao_ID, userThucHien }) => nguoiTao_ID === userThucHien?.userID && nguoiTao_ID === USER,
@@ -102,7 +102,7 @@ test('an entry made, changed and deleted without network comes to the server onc
   expect(titles()).toEqual(['Họp', 'Đi công tác']);
   // Matched by the phone's own number: the other one has no id either.
   await update(made, { ...made.saved, tenViec: 'Họp khách', batDau: at(14), ketThuc: at(15) });
-  await perform(actions.submitDelete(other.id, null, other.localID));
+  await dispatchAndWait(actions.submitDelete(other.id, null, other.localID));
   expect(titles()).toEqual(['Họp khách']);
   expect(await holdsUnsent()).toBe(true);
 
@@ -116,7 +116,7 @@ test('an entry made, changed and deleted without network comes to the server onc
   expect((await requests.askImages(id!)).data).toHaveLength(1);
 
   await fault(DELETE, { lost: 'reply', times: 1 });
-  await perform(actions.submitDelete(id));
+  await dispatchAndWait(actions.submitDelete(id));
   expect(titles()).toEqual([]);
   await sync();
   expect(await onServer()).toEqual([]);
@@ -133,11 +133,11 @@ test('an entry beyond the listed weeks, sent while its screen was open, is delet
   const inMonth = async () => {
     const told = jest.fn();
     const month = [day.month() + 1, day.year()] as const;
-    await perform(actions.loadUserCalendar(USER, ...month, ...month, null, told));
+    await dispatchAndWait(actions.loadUserCalendar(USER, ...month, ...month, null, told));
     return told.mock.lastCall[0].map(({ tieuDe }: CalendarEntry) => tieuDe);
   };
   expect(await inMonth()).toContain('Nghỉ phép');
-  await perform(actions.submitDelete(made.id, null, made.localID));
+  await dispatchAndWait(actions.submitDelete(made.id, null, made.localID));
   expect(await inMonth()).not.toContain('Nghỉ phép');
 });
 
@@ -179,7 +179,7 @@ test('an entry whose reply got lost, and that was deleted on the phone, is delet
   await fault(POST, { lost: 'reply', times: 1 });
   const made = await create(record('Nhập nhầm'));
   const back = await fault(POST, { lost: 'request' });
-  await perform(actions.submitDelete(made.id, null, made.localID));
+  await dispatchAndWait(actions.submitDelete(made.id, null, made.localID));
   await back();
   await sync();
   expect((await onServer()).map(({ tieuDe }) => tieuDe)).not.toContain('Nhập nhầm');
@@ -198,7 +198,7 @@ test('of equal entries each one is itself, whichever answers got lost', async ()
   const third = await create(record('Ca đêm'));
   const fourth = await create(record('Ca đêm'));
   await update(third, { ...third.saved, tenViec: 'Ca đêm thứ ba' });
-  await perform(actions.submitDelete(second.id, null, second.localID));
+  await dispatchAndWait(actions.submitDelete(second.id, null, second.localID));
   await sync();
   expect((await stored()).map(({ id, tieuDe }) => [id, tieuDe])).toEqual([
     [first.id, 'Ca đêm'],
@@ -219,7 +219,7 @@ test('the user goes on after a while, and what he then changes and deletes is so
   const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 20_000);
   const begun = now();
   await update(kept, { ...kept.saved, tenViec: 'Họp chuyền 5' });
-  await perform(actions.submitDelete(gone.id, null, gone.localID));
+  await dispatchAndWait(actions.submitDelete(gone.id, null, gone.localID));
   expect(now() - begun).toBeLessThan(5000);
   clock.mockRestore();
   expect(titles()).toContain('Họp chuyền 5');
@@ -283,7 +283,7 @@ test('somebody else who signs in after an expired sign-in is asked first', async
   const back = await fault(POST, { lost: 'request' });
   await create(record('Tư'));
   await back();
-  await perform(submitLogin({ username: 'QEL000001', password: 'demo123' }));
+  await dispatchAndWait(submitLogin({ username: 'QEL000001', password: 'demo123' }));
   expect(told.at(-1)).toContain('Lê Văn Bình còn thay đổi chưa được gửi');
   expect(AppStore.getState().AuthReducer.user?.userID).toBe(USER);
   expect(await holdsUnsent()).toBe(true);
@@ -295,7 +295,7 @@ test('without network the list is the one shown last, also in the next run of th
   const { from, to } = state().filter;
   AppStore.dispatch(actions.updateCalendarState({ calendars: [] }));
   await fault('GET /zund/api/calendar/list', { lost: 'request' });
-  expect(await perform(actions.getListCalendarsV2())).toBe(true);
+  expect(await dispatchAndWait(actions.getListCalendarsV2())).toBe(true);
   expect(titles()).toEqual(shown);
   expect(state()).toMatchObject({ offline: true, errorMessage: '' });
 
@@ -303,32 +303,32 @@ test('without network the list is the one shown last, also in the next run of th
   await fault(POST, { lost: 'request' });
   const day = dayjs().add(5, 'week').format('DD/MM/YYYY');
   await create(record('Tháng sau', { batDau: `${day} 08:00`, ketThuc: `${day} 09:00` }));
-  await perform(actions.changeFilterV2({ ...state().filter, from: day, to: day }));
+  await dispatchAndWait(actions.changeFilterV2({ ...state().filter, from: day, to: day }));
   expect(titles()).toEqual(['Tháng sau']);
   expect(state().listed).toEqual({ from, to });
 });
 
 test('a to-do deleted in the calendar leaves the to-do lists, its child jobs the calendar', async () => {
-  await perform(getListTodoDelivered());
+  await dispatchAndWait(getListTodoDelivered());
   const [{ id: parent }, ...others] = AppStore.getState().TodoReducer.delivered.results;
   const todo = { ...newTodo(AppStore.getState().AuthReducer.user!), id: parent };
-  await perform(submitCreateChildTodo({ ...newJob(todo), tenCongViec: 'Cắt vải' }));
-  await perform(actions.getListCalendarsV2());
+  await dispatchAndWait(submitCreateChildTodo({ ...newJob(todo), tenCongViec: 'Cắt vải' }));
+  await dispatchAndWait(actions.getListCalendarsV2());
   const jobs = () => state().calendars.flatMap(group => group.calendars.filter(row => row.parent === parent));
   expect(jobs()).not.toEqual([]);
 
-  await perform(actions.submitDelete(parent));
+  await dispatchAndWait(actions.submitDelete(parent));
   expect(jobs()).toEqual([]);
   expect(AppStore.getState().TodoReducer.delivered.results).toEqual(others);
 });
 
 test('a to-do that was changed shows so where it stands, however far its list was read', async () => {
-  await perform(getListTodoDelivered());
+  await dispatchAndWait(getListTodoDelivered());
   const { delivered } = AppStore.getState().TodoReducer;
   AppStore.dispatch(updateListTodoState({ delivered: { ...delivered, page: 3 } }));
   const [first, ...others] = delivered.results;
   const todo = formOf((await askTodo(first.id)).data);
-  await perform(submitUpdateTodo({ ...todo, tenViec: 'Cắt lại' }, () => {}, [todo]));
+  await dispatchAndWait(submitUpdateTodo({ ...todo, tenViec: 'Cắt lại' }, () => {}, [todo]));
   expect(AppStore.getState().TodoReducer.delivered).toEqual({
     ...delivered,
     page: 3,
@@ -339,15 +339,15 @@ test('a to-do that was changed shows so where it stands, however far its list wa
 test('what is stored and deleted while the lists are on their way shows all the same', async () => {
   await onServer();
   const gone = await create(record('Thừa'));
-  await perform(getListTodoDelivered());
+  await dispatchAndWait(getListTodoDelivered());
   const [{ id: todo }, ...others] = AppStore.getState().TodoReducer.delivered.results;
   const routes = ['GET /zund/api/calendar/list', 'GET /zund/api/todo/delivered'];
   const arrive = await Promise.all(routes.map(route => fault(route, { replyDelay: 60_000, times: 1 })));
-  const loaded = Promise.all([actions.getListCalendarsV2(), getListTodoDelivered()].map(perform));
+  const loaded = Promise.all([actions.getListCalendarsV2(), getListTodoDelivered()].map(dispatchAndWait));
   await Promise.all(routes.map(holding));
   await create(record('Mới'));
-  await perform(actions.submitDelete(gone.id));
-  await perform(actions.submitDelete(todo));
+  await dispatchAndWait(actions.submitDelete(gone.id));
+  await dispatchAndWait(actions.submitDelete(todo));
   await Promise.all(arrive.map(lift => lift()));
   await loaded;
   expect(titles()).toContain('Mới');
@@ -362,13 +362,13 @@ test('the filter is kept on the phone, and its period holds whole weeks that lie
   await AsyncStorage.setItem('calendar_config', JSON.stringify(stored));
   const later = { ...state().filter, from: dayjs().add(9, 'week').format('DD/MM/YYYY') };
   AppStore.dispatch(actions.updateCalendarState({ filter: later }));
-  await perform(actions.getCalendarConfig());
+  await dispatchAndWait(actions.getCalendarConfig());
   const { from, to } = firstFilter();
   const { filter } = state();
   expect(filter).toMatchObject({ self: true, donvi: 102, showBlank: false, showColumn: true, from, to });
 
   const chosen = { from: '16/12/2026', to: '22/12/2026', self: false, donvi: 101, showBlank: true };
-  await perform(actions.changeFilterV2({ ...filter, ...chosen }));
+  await dispatchAndWait(actions.changeFilterV2({ ...filter, ...chosen }));
   expect(state().filter).toMatchObject({ from: '14/12/2026', to: '27/12/2026' });
   expect(new Set(state().calendar.results.map(({ userThucHien }) => userThucHien?.userID)).size).toBe(10);
   expect(await queued('calendar_config')).toEqual({
@@ -381,6 +381,6 @@ test('the filter is kept on the phone, and its period holds whole weeks that lie
 
   // In another week than that in which it was chosen.
   AppStore.dispatch(actions.updateCalendarState({ chosenIn: '14/12/2020' }));
-  await perform(actions.getListCalendarsV2());
+  await dispatchAndWait(actions.getListCalendarsV2());
   expect(state().filter).toMatchObject({ from, to, donvi: 101 });
 });

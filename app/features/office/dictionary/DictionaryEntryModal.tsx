@@ -46,7 +46,7 @@ function Fields({ word, listTypes, onSave }: FieldsProps) {
   const { value, change, sending, submit } = useForm(word, {
     newest: word,
     about: 'id_Dictionary' in word ? word.id_Dictionary : 'new',
-    refuse: entered => refuseWord(entered, listTypes),
+    validate: entered => refuseWord(entered, listTypes),
     tell: setError,
     send: (entered, _, known) => {
       setError('');

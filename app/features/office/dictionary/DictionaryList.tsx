@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { FloatingButton } from '@/components/buttons/FloatingButton';
-import { useRead } from '@/components/hooks/useRead';
+import { useLoad } from '@/components/hooks/useLoad';
 import { type ChoiceEntry, ChoiceSheet } from '@/components/layers/ChoiceSheet';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { usePagedList } from '@/components/lists/usePagedList';
@@ -89,7 +89,7 @@ export function DictionaryList() {
   const held = useAppSelector(state => state.DictionaryReducer);
   const { data, requesting, listTypes, searchingWord, itemFilter, selectedWord } = held;
   const [chosen, setChosen] = useState<DictionaryEntry>();
-  const types = useRead(onGetListTypeDictionary());
+  const types = useLoad(onGetListTypeDictionary());
   const question = { wordSearch: searchingWord, idType: itemFilter.id_Dictionary_Type };
   const list = usePagedList({ ...data, requesting }, ask, question);
   const renderEntry = useCallback(

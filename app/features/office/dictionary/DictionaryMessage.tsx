@@ -1,6 +1,6 @@
 import { AlertModal } from '@/components/alerts/AlertModal';
 import { AppGlobals } from '@/notices/AppGlobals';
-import { dispatch, perform } from '@/store/dispatch';
+import { dispatch, dispatchAndWait } from '@/store/dispatch';
 import { useAppSelector } from '@/store/hooks';
 
 import { onDeleteDictionary, updateDicState } from './actions';
@@ -22,7 +22,8 @@ export function DictionaryMessage() {
       confirmButtonText={held.showCancelButtonModal ? 'Xóa' : undefined}
       onConfirm={() => {
         close();
-        if (isDelete && selectedWord) void AppGlobals.coverUntil(perform(onDeleteDictionary(selectedWord)));
+        if (isDelete && selectedWord)
+          void AppGlobals.coverUntil(dispatchAndWait(onDeleteDictionary(selectedWord)));
       }}
       showCancelButton={held.showCancelButtonModal}
       cancelButtonText="Huỷ"

@@ -1,4 +1,4 @@
-import type { Reading } from '@/components/hooks/useRead';
+import type { Loadable } from '@/components/hooks/useLoad';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { useAppSelector } from '@/store/hooks';
 
@@ -6,7 +6,7 @@ import { lookUp } from './lookUp';
 import { everyType } from './slice';
 
 /** The fields of work, one of which can be chosen to look through. */
-export function DictionaryTypeFilter({ read }: { read: Reading }) {
+export function DictionaryTypeFilter({ read }: { read: Loadable }) {
   const { listTypes, itemFilter } = useAppSelector(state => state.DictionaryReducer);
   const types = [everyType, ...listTypes];
   return (

@@ -1,5 +1,5 @@
 import { Strings } from '@/i18n';
-import { firstRefusal } from '@/utils/firstRefusal';
+import { firstError } from '@/utils/validation';
 
 import { canAddEditDictionary, canAdminDictionary } from './permissions';
 import type { DictionaryType, DictionaryWord } from './types';
@@ -19,7 +19,7 @@ export function refuseWord(
   types: readonly DictionaryType[],
 ) {
   const { errEngText, errViText, errTypeOfDic } = Strings.screens.dictionary.error;
-  return firstRefusal([
+  return firstError([
     [engWord === '', errEngText],
     [vnWord.trim() === '', errViText],
     [!types.some(({ id_Dictionary_Type }) => id_Dictionary_Type === idTypeOfDic), errTypeOfDic],

@@ -1,10 +1,10 @@
-import { withOthers } from '@/components/unsaved/withOthers';
+import { resolveConflicts } from '@/conflicts/resolveConflicts';
 import { Strings } from '@/i18n';
 import { call, put, select } from '@/store/effects';
-import { nextPage } from '@/store/nextPage';
-import { questionOf, replaceById, withoutRow } from '@/store/pagedList';
-import { deletes, latest, sets, type WatcherList } from '@/store/watchers';
-import { answer, sliceWorker } from '@/store/workers';
+import { fetchPage } from '@/store/fetchPage';
+import { replaceById, requestKeyOf, withoutRow } from '@/store/pagedList';
+import { deletes, latest, updates, type WatcherList } from '@/store/watchers';
+import { invokeCallback, sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
 import { askEntries, askTypes, editEntry, removeEntry } from './requests';
@@ -30,7 +30,7 @@ async function onNewest(
   const { engText, viText } = Strings.screens.dictionary.modal;
   const nameOf = ({ idTypeOfDic }: DictionaryEntry) =>
     types.find(({ id_Dictionary_Type }) => id_Dictionary_Type === idTypeOfDic)?.name;
-  return withOthers(entry, known, await askEntry(known), {
+  return resolveConflicts(entry, known, await askEntry(known), {
     id_Dictionary: null,
     engWord: engText,
     vnWord: viText,
@@ -45,18 +45,18 @@ export const DictionarySagas: WatcherList = [
     actions.getListDictionary,
     sliceWorker(DictionarySlice, function* ({ loadMore, wordSearch, idType }) {
       if (loadMore && !(yield* held()).next) return;
-      const [rows] = yield* nextPage({
+      const [rows] = yield* fetchPage({
         held: state => state.DictionaryReducer.data,
         loadMore,
         ask: page => askEntries({ page, search: wordSearch, idType }),
         rowsOf: ({ results }) => results,
         idOf,
       });
-      const answers = questionOf(actions.getListDictionary(false, wordSearch, idType));
-      yield* put(actions.updateDicState({ data: { ...rows, answers } }));
+      const answers = requestKeyOf(actions.getListDictionary(false, wordSearch, idType));
+      yield* put(actions.updateDicState({ data: { ...rows, requestKey: answers } }));
     }),
   ),
-  sets(
+  updates(
     actions.onEditDictionary,
     sliceWorker(DictionarySlice, function* ({ payload, known, onSuccess }) {
       const { listTypes, itemFilter } = yield* select(state => state.DictionaryReducer);
@@ -72,7 +72,7 @@ export const DictionarySagas: WatcherList = [
             : withoutRow(data, idOf(entry), idOf),
         }),
       );
-      answer(onSuccess);
+      invokeCallback(onSuccess);
     }),
   ),
   deletes(
@@ -80,7 +80,7 @@ export const DictionarySagas: WatcherList = [
     sliceWorker(DictionarySlice, function* ({ payload, onSuccess }) {
       yield* call(removeEntry, payload);
       yield* put(actions.updateDicState({ data: withoutRow(yield* held(), idOf(payload), idOf) }));
-      answer(onSuccess);
+      invokeCallback(onSuccess);
     }),
     ({ payload }) => idOf(payload),
   ),
@@ -90,7 +90,7 @@ export const DictionarySagas: WatcherList = [
       const { data } = yield* call(askTypes);
       const listTypes = data.results;
       yield* put(actions.updateDicState({ listTypes }));
-      answer(onSuccess, listTypes);
+      invokeCallback(onSuccess, listTypes);
     }),
   ),
 ];

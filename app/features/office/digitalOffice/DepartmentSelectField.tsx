@@ -1,6 +1,6 @@
 import { useMemo, useRef } from 'react';
 
-import type { Reading } from '@/components/hooks/useRead';
+import type { Loadable } from '@/components/hooks/useLoad';
 import { SelectField } from '@/components/select/SelectField';
 import type { SelectHandle } from '@/components/select/SelectModal';
 
@@ -14,7 +14,7 @@ interface Props {
   /** The top of the tree. */
   departments: readonly VPSDepartmentItem[];
   /** How they are read: with the other choices of the digital office. */
-  read: Reading;
+  read: Loadable;
   value: VPSDepartment | undefined;
   onChange: (department: VPSDepartment) => void;
 }

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { RecordRows } from '@/components/documents/RecordRows';
 import { FileRow } from '@/components/files/FileRow';
-import { useAsk } from '@/components/hooks/useAsk';
+import { useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { Strings } from '@/i18n';
 import { AppColors, AppMetrics, AppTexts, font, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
@@ -48,7 +48,7 @@ const Approvers = ({ people, timeFormat }: ApproversProps) =>
   );
 
 function Attachments({ files }: { files: string[] | undefined }) {
-  const ask = useAsk();
+  const ask = useLoadOnDemand();
   return (
     <>
       <Text style={styles.heading}>TÀI LIỆU ĐÍNH KÈM</Text>

@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import type { Reading } from '@/components/hooks/useRead';
+import type { Loadable } from '@/components/hooks/useLoad';
 import { Icon } from '@/components/icons/Icon';
 import { type SelectHandle, SelectModal } from '@/components/select/SelectModal';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
@@ -18,7 +18,7 @@ interface Props {
   items: readonly VPSDepartmentItem[];
   /** What they are called, by id: found by a search, one stands without those above it. */
   names: ReadonlyMap<number, string>;
-  read: Reading;
+  read: Loadable;
   selected: VPSDepartment | undefined;
   onSelected: (department: VPSDepartment) => void;
 }

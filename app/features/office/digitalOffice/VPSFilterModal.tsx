@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
-import type { Reading } from '@/components/hooks/useRead';
+import type { Loadable } from '@/components/hooks/useLoad';
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { Strings } from '@/i18n';
@@ -23,7 +23,7 @@ export interface OfficeFilter {
 interface CatalogProps {
   label: string;
   data: readonly VPSCatalogItem[];
-  read: Reading;
+  read: Loadable;
   value: VPSCatalogItem | undefined;
   onSelect: (choice: VPSCatalogItem | undefined) => void;
 }
@@ -48,7 +48,7 @@ interface Props {
   visible: boolean;
   onClose: () => void;
   /** How the choices are read. */
-  read: Reading;
+  read: Loadable;
   onApply: (filter: OfficeFilter) => void;
 }
 

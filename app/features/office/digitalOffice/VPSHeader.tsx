@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet, Text, TouchableOpacity } from 'react-native';
 
 import { FilterIconButton } from '@/components/buttons/headerButtons';
-import type { Reading } from '@/components/hooks/useRead';
+import type { Loadable } from '@/components/hooks/useLoad';
 import { useWayBack } from '@/components/hooks/useWayBack';
 import { SearchBox } from '@/components/inputs/SearchBox';
 import { BAR_LETTERS, HeaderBack, HeaderBar } from '@/components/screens/HeaderBar';
@@ -38,7 +38,7 @@ function PendingButton({ known }: { known: boolean }) {
 
 interface Props {
   /** How the number of waiting documents is read; the next search asks for a missing one too. */
-  waiting: Reading;
+  waiting: Loadable;
   onSearch: (text: string) => void;
   onShowFilter: () => void;
   filtered: boolean;

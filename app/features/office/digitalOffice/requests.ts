@@ -4,7 +4,7 @@ import { downloadFile } from '@/services/downloadFile';
 import { fillUrl } from '@/services/fillUrl';
 import { Failure } from '@/services/normalizeError';
 import { request } from '@/services/request';
-import { likeSample, told, toldBy } from '@/store/told';
+import { coerceTo, mapResponse, responseAs } from '@/services/response/responseAs';
 import { isNullOrEmpty } from '@/utils/common';
 import { extensionOf } from '@/utils/fileTypes';
 
@@ -13,7 +13,7 @@ import * as T from './types';
 
 /** One password for every user: the digital office trusts the app to say who has signed in. */
 export const logIn = (Username: string) =>
-  told(
+  responseAs(
     T.tokenReply,
     request(
       Endpoints.LOGIN_VPS,
@@ -31,7 +31,7 @@ function accepted(reply: unknown, code = 'VPS_11') {
 }
 
 const get = <R>(read: (reply: unknown) => R, token: string, url: string, query: object | null = null) =>
-  toldBy(read, request(url, 'get', query, { withAuth: false, headers: { Authorization: token } }));
+  mapResponse(read, request(url, 'get', query, { withAuth: false, headers: { Authorization: token } }));
 
 /** A missing list is an empty one; anything else in its place can't be read. */
 const rowsLike =
@@ -39,14 +39,14 @@ const rowsLike =
   (reply: unknown) => {
     if (!Array.isArray(accepted(reply)) && !isNullOrEmpty(reply))
       throw new Failure('VPS_09', 'Không đọc được trả lời của văn phòng số');
-    return likeSample([row], reply);
+    return coerceTo([row], reply);
   };
 
 /** Of what is gone nothing is told: there is nothing to show, let alone to decide on. */
 const recordLike =
   <R>(record: R, code?: string) =>
   (reply: unknown) =>
-    accepted(reply, code) && typeof reply === 'object' ? likeSample(record, reply) : undefined;
+    accepted(reply, code) && typeof reply === 'object' ? coerceTo(record, reply) : undefined;
 
 export const getDepartments = (token: string) =>
   get(rowsLike(T.department), token, `${Endpoints.VPS_DM_FILTER}/DanhMucBoPhan`, { idCapCha: 0 });
@@ -124,7 +124,7 @@ export function sendAction(token: string, record: T.VPSActionRecord) {
   const url = secured(String(record.Url));
   if (hostOf(url) !== hostOf(EnvConfig.VPS_DOMAIN))
     throw new Failure('VPS_09', 'Địa chỉ xử lý không thuộc văn phòng số');
-  return told(
+  return responseAs(
     T.actionReply,
     request(
       `${url}?${formEncoded(record)}`,

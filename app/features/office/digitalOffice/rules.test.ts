@@ -1,4 +1,4 @@
-import { likeSample } from '@/store/told';
+import { coerceTo } from '@/services/response/responseAs';
 import dayjs from '@/utils/dates';
 
 import {
@@ -21,7 +21,7 @@ import { department as sample, staffMember } from './types';
 
 test('departments stand below those they belong to; one whose parent is missing is left out', () => {
   const department = (ID: number, idCapCha?: number) =>
-    likeSample(sample, { ID, idCapCha, TenBoPhan: String(ID) });
+    coerceTo(sample, { ID, idCapCha, TenBoPhan: String(ID) });
   const [top, other] = [department(1), department(5)];
   const [below, deep] = [department(2, 1), department(3, 2)];
   expect(departmentTree([deep, top, department(4, 99), below, other])).toEqual([
@@ -32,7 +32,7 @@ test('departments stand below those they belong to; one whose parent is missing 
 
 test('a department whose name others have too is told by the one it belongs to', () => {
   const department = (ID: number, TenBoPhan: string, idCapCha?: number) =>
-    likeSample(sample, { ID, idCapCha, TenBoPhan });
+    coerceTo(sample, { ID, idCapCha, TenBoPhan });
   const tree = departmentTree([
     department(1, 'Sông Hậu'),
     department(2, 'Bình Minh'),
@@ -81,8 +81,8 @@ test('an action carries what was entered, but the fields of its button win', () 
 
 test('a paper goes to somebody of a department', () => {
   const form = { hanXuLy: dayjs(), ghiChu: '' };
-  const [all, office] = [0, 7].map(ID => likeSample(sample, { ID }));
-  const person = (told: object) => likeSample(staffMember, told);
+  const [all, office] = [0, 7].map(ID => coerceTo(sample, { ID }));
+  const person = (told: object) => coerceTo(staffMember, told);
   expect(refuseForward({ ...form, donVi: all, nhanVien: person({ ID: 1 }) })).toMatch('bộ phận');
   expect(refuseForward({ ...form, donVi: office })).toMatch('nhân viên');
   expect(refuseForward({ ...form, donVi: office, nhanVien: person({ ThuTu: 0 }) })).toMatch('nhân viên');

@@ -1,7 +1,7 @@
-import { isRecord, likeSample } from '@/store/told';
+import { coerceTo, isRecord } from '@/services/response/responseAs';
 import { asText } from '@/utils/common';
 import type { Day } from '@/utils/dates';
-import { firstRefusal } from '@/utils/firstRefusal';
+import { firstError } from '@/utils/validation';
 
 import {
   approver,
@@ -158,7 +158,7 @@ export interface ForwardForm {
 }
 
 export function refuseForward({ donVi, nhanVien }: ForwardForm): string | undefined {
-  return firstRefusal([
+  return firstError([
     [!donVi || donVi.ID <= 0, 'Bạn chưa chọn bộ phận tiếp nhận'],
     [!nhanVien || !isSomebody(nhanVien), 'Bạn chưa chọn nhân viên xử lý'],
   ]);
@@ -176,7 +176,7 @@ export const approversIn = (detail: object): VPSApprover[] =>
   Object.values(detail)
     .flatMap(asRows)
     .filter(row => 'NhanVienDuyet' in row)
-    .map(row => likeSample(approver, row));
+    .map(row => coerceTo(approver, row));
 
 /** Of an attached file only its address is certain, whatever else is told of it. */
 export const addressesIn = (files: readonly unknown[]): string[] =>

@@ -3,12 +3,12 @@ import type { SagaGenerator } from 'typed-redux-saga';
 
 import { showMessage } from '@/components/root/FlashMessageHost';
 import { openFile } from '@/platform/files';
-import { Failure, isUnclear, normalizeError } from '@/services/normalizeError';
+import { Failure, isUnconfirmed, normalizeError } from '@/services/normalizeError';
 import { all, call, optional, put, select } from '@/store/effects';
-import { mergePage } from '@/store/nextPage';
-import { type PagedList, questionOf } from '@/store/pagedList';
-import { latest, steps, type WatcherList, type Worker } from '@/store/watchers';
-import { answer, asideWorker, sliceWorker } from '@/store/workers';
+import { mergePage } from '@/store/fetchPage';
+import { type PagedList, requestKeyOf } from '@/store/pagedList';
+import { latest, transitions, type WatcherList, type Worker } from '@/store/watchers';
+import { backgroundWorker, invokeCallback, sliceWorker } from '@/store/workers';
 import { filledBy } from '@/utils/merge';
 
 import * as actions from './actions';
@@ -43,14 +43,14 @@ function office<P>(
       yield* work(payload);
     } catch (failure) {
       if (failure instanceof Failure) throw failure;
-      throw new Failure(code, normalizeError(failure).message, isUnclear(failure));
+      throw new Failure(code, normalizeError(failure).message, isUnconfirmed(failure));
     }
   });
   return function* (action, sends) {
     try {
       yield* worker(action, sends);
     } finally {
-      answer((action.payload as { onDone?: () => void }).onDone);
+      invokeCallback((action.payload as { onDone?: () => void }).onDone);
     }
   };
 }
@@ -73,7 +73,7 @@ const readWhole = (getDetail: typeof requests.getDetail) =>
     const { data: found, dataChoDuyet, data_DaDuyet } = yield* select(state => state.VPS_Reducer);
     const rows = [found, dataChoDuyet, data_DaDuyet].flatMap(({ results }) => results);
     const row = rows.find(listed => idOf(listed) === keyOf({ data }));
-    answer(onSuccess, { detail: filledBy(detail, row), buttons, files });
+    invokeCallback(onSuccess, { detail: filledBy(detail, row), buttons, files });
   };
 
 /** What tells that a list was read since the user left a document of it. */
@@ -93,10 +93,10 @@ export const VPS_Sagas: WatcherList = [
         const countVBChoDuyet = waitingCount(counts);
         const dm_filter = filterCatalogs(departments, kinds, sources);
         yield* put(updateVPS_State({ dm_filter, countVBChoDuyet }));
-        answer(onSuccess, dm_filter);
+        invokeCallback(onSuccess, dm_filter);
       },
       undefined,
-      asideWorker,
+      backgroundWorker,
     ),
   ),
   latest(
@@ -108,29 +108,29 @@ export const VPS_Sagas: WatcherList = [
       const service = list === 'data' ? requests.search : requests.searchPending;
       const page = loadMore ? held.page + 1 : 1;
       const rows = yield* ask(service, { ...dataFilter, page });
-      const answers = questionOf(actions.VPS_traCuu_Chung(false, dataFilter));
+      const answers = requestKeyOf(actions.VPS_traCuu_Chung(false, dataFilter));
       const found: PagedList<VPSDocumentItem> = {
         ...(yield* mergePage(held, rows, loadMore, idOf)),
-        answers,
+        requestKey: answers,
       };
       yield* put(updateVPS_State({ [list]: found, ...(reloadFlag[list] && { [reloadFlag[list]]: false }) }));
-      answer(onSuccess, found.results);
+      invokeCallback(onSuccess, found.results);
     }),
     ({ dataFilter }) => listOf(dataFilter),
   ),
   latest(
     actions.VPS_traCuu_VBM,
     office(function* ({ data, onSuccess }) {
-      answer(onSuccess, yield* ask(requests.searchTemplates, data));
+      invokeCallback(onSuccess, yield* ask(requests.searchTemplates, data));
     }),
   ),
   latest(actions.VPS_traCuu_Detail, office(readWhole(requests.getDetail), 'DETAIL'), keyOf),
   latest(actions.onGetChitiet_ChoThamDinh_ById_VBM, office(readWhole(requests.getAppraisal)), keyOf),
-  steps(
+  transitions(
     actions.onAction_ThamDinh_ById_ThamDinh_VBM,
     office(function* ({ data, onSuccess }) {
       const reply = yield* ask(requests.sendAction, data);
-      answer(onSuccess, reply);
+      invokeCallback(onSuccess, reply);
       // It also refuses with a good status.
       if (reply.error) throw new Failure('VPS_11', reply.error);
     }),
@@ -139,7 +139,7 @@ export const VPS_Sagas: WatcherList = [
   latest(
     actions.onGetDS_NhanVienChuyenTiep_ByIdBoPhan,
     office(function* ({ data, onSuccess }) {
-      answer(onSuccess, yield* ask(requests.getStaff, data));
+      invokeCallback(onSuccess, yield* ask(requests.getStaff, data));
     }),
   ),
   latest(

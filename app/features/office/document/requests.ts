@@ -2,8 +2,8 @@ import { Endpoints } from '@/config/endpoints';
 import { downloadFile } from '@/services/downloadFile';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { maybe, responseAs } from '@/services/response/responseAs';
 import { requestsOf } from '@/store/requests';
-import { maybe, told } from '@/store/told';
 
 import { DocumentDetailSlice } from './slice';
 import { attachment, documentDetail, documentItem, PREFIX } from './types';
@@ -11,21 +11,21 @@ import { attachment, documentDetail, documentItem, PREFIX } from './types';
 type Id = number | string;
 
 export const askDocuments = (query: { page: number; search: string }) =>
-  told({ results: [documentItem] }, request(Endpoints.DOC_VBNB_LIST, 'get', query));
+  responseAs({ results: [documentItem] }, request(Endpoints.DOC_VBNB_LIST, 'get', query));
 
 /** Two open documents load side by side. */
 export const getDocumentDetail = requestsOf(PREFIX, DocumentDetailSlice).reads(
   'DOCUMENT_DETAIL_GET_DETAILS',
   (id: Id) =>
-    told(
+    responseAs(
       { data: maybe(documentDetail), files: [attachment] },
       request(fillUrl(Endpoints.DOC_VBNB_DETAIL, { id })),
     ),
-  { per: id => id },
+  { keyOf: id => id },
 );
 
 export const markRead = (id: Id) =>
-  told({ badgeNumber: 0 }, request(fillUrl(Endpoints.DOC_SET_READ, { id }), 'put'));
+  responseAs({ badgeNumber: 0 }, request(fillUrl(Endpoints.DOC_SET_READ, { id }), 'put'));
 
 /** A summary is a sentence, in which a slash is no folder. */
 const nameOf = (text: string) => text.replace(/[\\/]/g, '_');

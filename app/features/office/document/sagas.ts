@@ -1,9 +1,9 @@
 import { openFile, type StoredFile } from '@/platform/files';
 import { call, put, select } from '@/store/effects';
-import { nextPage } from '@/store/nextPage';
-import { questionOf } from '@/store/pagedList';
-import { latest, sets, type WatcherList } from '@/store/watchers';
-import { answer, quietWorker, sliceWorker } from '@/store/workers';
+import { fetchPage } from '@/store/fetchPage';
+import { requestKeyOf } from '@/store/pagedList';
+import { latest, updates, type WatcherList } from '@/store/watchers';
+import { invokeCallback, quietWorker, sliceWorker } from '@/store/workers';
 
 import { updateBadgeNumber } from '../../main/notification/actions';
 import * as actions from './actions';
@@ -14,7 +14,7 @@ import type { InternalDocumentItem, OpenedFile } from './types';
 function* loadList(loadMore: boolean, onSuccess?: ((list: InternalDocumentItem[]) => void) | null) {
   const { vbnb, filter } = yield* select(state => state.DocumentsReducer);
   if (loadMore && !vbnb.next) return;
-  const [rows] = yield* nextPage({
+  const [rows] = yield* fetchPage({
     held: state => state.DocumentsReducer.vbnb,
     loadMore,
     ask: page => askDocuments({ page, search: filter.noibo.search }),
@@ -22,14 +22,14 @@ function* loadList(loadMore: boolean, onSuccess?: ((list: InternalDocumentItem[]
   });
   // Meanwhile another search may have begun: its list is another one.
   if ((yield* select(state => state.DocumentsReducer)).filter !== filter) return;
-  const answers = questionOf(actions.changeVBNBFilter(filter.noibo));
-  yield* put(actions.updateVBNBData(null, { ...rows, answers }));
-  answer(onSuccess, rows.results);
+  const answers = requestKeyOf(actions.changeVBNBFilter(filter.noibo));
+  yield* put(actions.updateVBNBData(null, { ...rows, requestKey: answers }));
+  invokeCallback(onSuccess, rows.results);
 }
 
 function* open(file: StoredFile, onSuccess: ((opened: OpenedFile) => void) | null) {
   yield* call(openFile, file);
-  answer(onSuccess, { path: file.uri, name: file.name });
+  invokeCallback(onSuccess, { path: file.uri, name: file.name });
 }
 
 export const DocumentSagas: WatcherList = [
@@ -56,12 +56,12 @@ export const DocumentSagas: WatcherList = [
       yield* open(yield* call(getAttachment, fileId, fileName), onSuccess);
     }),
   ),
-  sets(
+  updates(
     actions.setReadDocument,
     quietWorker(function* ({ id, onSuccess }) {
       const { data } = yield* call(markRead, id);
       yield* put(updateBadgeNumber(data.badgeNumber));
-      answer(onSuccess);
+      invokeCallback(onSuccess);
     }),
     ({ id }) => id,
   ),

@@ -1,4 +1,4 @@
-import { asCame } from '@/store/asCame';
+import { restoreRaw } from '@/services/response/rawValues';
 import { textMatches } from '@/utils/vietnamese';
 
 import type { KpiManualItem, KpiScores } from './types';
@@ -44,7 +44,7 @@ export function leftOut(rows: readonly KpiRow[]): string | undefined {
 
 /** What goes out of the rows that can be saved; each names who grades it. */
 export function scoresOf(rows: readonly KpiRow[], month: Pick<KpiScores, 'month' | 'year'>): KpiScores {
-  const sent = asCame(rows);
+  const sent = restoreRaw(rows);
   const [{ iD_ChucDanh_DanhGia, maNS_ID_DanhGia }] = sent;
   return {
     ...month,

@@ -1,10 +1,10 @@
-import { type Texts, withOthers } from '@/components/unsaved/withOthers';
-import { wordsOf } from '@/utils/words';
+import { type ConflictLabels, resolveConflicts } from '@/conflicts/resolveConflicts';
+import { toComparable } from '@/utils/toComparable';
 
 import { type DeviceEditRow, deviceOf, deviceStates, type RoomForm } from './rules';
 import type { DeviceChange, MeetingDeviceItem, NewDevice } from './types';
 
-const texts: Texts<NewDevice> = {
+const texts: ConflictLabels<NewDevice> = {
   tenThietBi: ({ tenThietBi }) => `Thiết bị: ${tenThietBi}`,
   soLuong: ({ tenThietBi, soLuong }) => `${tenThietBi}: số lượng ${soLuong}`,
   tinhTrang: ({ tenThietBi, tinhTrang }) =>
@@ -38,7 +38,7 @@ export async function changedDevices(
   const placeOf = (row: DeviceEditRow) =>
     left.findIndex(held =>
       row.idDevice === undefined
-        ? versionsOf(row).some(sent => wordsOf(sent) === wordsOf(asSent(held)))
+        ? versionsOf(row).some(sent => toComparable(sent) === toComparable(asSent(held)))
         : held.id === row.idDevice,
     );
   // One question after the other; those that are stored stand first.
@@ -46,8 +46,8 @@ export async function changedDevices(
     const place = placeOf(row);
     if (place >= 0) {
       const [now] = left.splice(place, 1);
-      const merged = await withOthers(deviceOf(row), versionsOf(row), asSent(now), texts);
-      if (wordsOf(merged) !== wordsOf(asSent(now))) changed.push({ id: now.id, ...merged });
+      const merged = await resolveConflicts(deviceOf(row), versionsOf(row), asSent(now), texts);
+      if (toComparable(merged) !== toComparable(asSent(now))) changed.push({ id: now.id, ...merged });
     }
     // One that a colleague has deleted stays away.
     else if (row.idDevice === undefined) changed.push(deviceOf(row));

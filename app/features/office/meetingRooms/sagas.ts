@@ -1,7 +1,7 @@
-import { withOthers } from '@/components/unsaved/withOthers';
+import { resolveConflicts } from '@/conflicts/resolveConflicts';
 import { all, call } from '@/store/effects';
-import { sets, type WatcherList } from '@/store/watchers';
-import { answer, sliceWorker } from '@/store/workers';
+import { updates, type WatcherList } from '@/store/watchers';
+import { invokeCallback, sliceWorker } from '@/store/workers';
 import { filledBy } from '@/utils/merge';
 
 import * as actions from './actions';
@@ -14,7 +14,7 @@ const texts = { tenPhongHop: 'Tên phòng họp', soGhe_ToiDa: 'Số ghế tối
 
 export const MeetingRoomSagas: WatcherList = [
   /** All in one: whoever leaves meanwhile gets back what he entered, whichever part of it fails. */
-  sets(
+  updates(
     actions.storeRoom,
     sliceWorker(RoomSlice, function* ({ room, form, known, onSuccess }) {
       const { id: idRoom, donViID, tenDonVi } = room;
@@ -25,7 +25,7 @@ export const MeetingRoomSagas: WatcherList = [
       const versions = known.map(roomOf);
       const { tenPhongHop, soGhe_ToiDa } = stored.room.data ?? room;
       const newest = filledBy({ tenPhongHop, soGhe_ToiDa }, versions[0]);
-      const merged = yield* call(withOthers<typeof newest>, roomOf(form), versions, newest, texts);
+      const merged = yield* call(resolveConflicts<typeof newest>, roomOf(form), versions, newest, texts);
       const { changed, removed } = yield* call(changedDevices, form.devices, known, stored.devices.data);
       yield* call(requests.updateRoom, { idRoom, donViID, tenDonVi, ...merged });
       yield* all([
@@ -36,7 +36,7 @@ export const MeetingRoomSagas: WatcherList = [
       ]);
       const added = changed.filter(({ id }) => id === undefined);
       if (added.length) yield* call(requests.addDevices, idRoom, added);
-      answer(onSuccess);
+      invokeCallback(onSuccess);
     }),
   ),
 ];

@@ -1,9 +1,9 @@
 import { commentWorkers } from '@/components/threads/comments/workers';
 import { call, put, select } from '@/store/effects';
-import { nextPage } from '@/store/nextPage';
-import { questionOf } from '@/store/pagedList';
-import { latest, sets, type WatcherList } from '@/store/watchers';
-import { answer, sliceWorker } from '@/store/workers';
+import { fetchPage } from '@/store/fetchPage';
+import { requestKeyOf } from '@/store/pagedList';
+import { latest, updates, type WatcherList } from '@/store/watchers';
+import { invokeCallback, sliceWorker } from '@/store/workers';
 
 import { deleteComment } from '../admin/comments/requests';
 import * as actions from './actions';
@@ -29,26 +29,26 @@ export const NewsSagas: WatcherList = [
       if (loadMore && !asked.data.next) return;
       const searchingWord = text ?? asked.searchingWord;
       yield* put(actions.updateNewsState({ searchingWord }));
-      const [rows] = yield* nextPage({
+      const [rows] = yield* fetchPage({
         held: state => state.NewsReducer.data,
         loadMore,
         ask: page => requests.askNews({ page, text: searchingWord }),
         rowsOf: ({ results }) => results,
       });
-      const answers = questionOf(actions.getListNews(false, searchingWord));
-      yield* put(actions.updateNewsState({ data: { ...rows, answers } }));
+      const answers = requestKeyOf(actions.getListNews(false, searchingWord));
+      yield* put(actions.updateNewsState({ data: { ...rows, requestKey: answers } }));
     }),
   ),
-  sets(
+  updates(
     actions.onChangeRate,
     sliceWorker(NewsSlice, ({ id, rate }) => rateItem(id, rate)),
     id,
   ),
-  sets(
+  updates(
     actions.onChangeRateDetail,
     sliceWorker(NewsDetailSlice, function* ({ id, rate, onSuccess }) {
       yield* rateItem(id, rate);
-      answer(onSuccess);
+      invokeCallback(onSuccess);
     }),
     id,
   ),

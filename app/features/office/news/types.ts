@@ -1,4 +1,4 @@
-import { maybe } from '@/store/told';
+import { maybe } from '@/services/response/responseAs';
 import type { DateLike } from '@/utils/dates';
 
 export const PREFIX = 'app/features/news/';

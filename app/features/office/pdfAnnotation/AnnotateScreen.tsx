@@ -3,12 +3,12 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { Icon } from '@/components/icons/Icon';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { FetchedScroll } from '@/components/screens/FetchedScroll';
 import type { PageSize } from '@/platform/pdf';
-import { perform } from '@/store/dispatch';
+import { dispatchAndWait } from '@/store/dispatch';
 import { AppColors, scaleSize } from '@/theme';
 
 import { openSample, saveDrawings } from './actions';
@@ -23,13 +23,13 @@ interface Props {
 
 /** A document to draw on, and to save with what was drawn. */
 export function AnnotateScreen({ children }: Props) {
-  const document = useReply(openSample, { reloads: false });
+  const document = useFetch(openSample, { reloads: false });
   return (
     <FeatureScreen title="Báo cáo">
-      {document.reply ? (
-        <Board document={document.reply}>{children}</Board>
+      {document.data ? (
+        <Board document={document.data}>{children}</Board>
       ) : (
-        <ReplyScroll of={document}>{() => null}</ReplyScroll>
+        <FetchedScroll dataSource={document}>{() => null}</FetchedScroll>
       )}
     </FeatureScreen>
   );
@@ -63,7 +63,9 @@ function Board({ document, children }: Props & { document: OpenedPdf }) {
             {
               label: 'Save',
               onPress: () =>
-                void perform(saveDrawings(document.uri, drawings)).then(well => well && setSaved(drawings)),
+                void dispatchAndWait(saveDrawings(document.uri, drawings)).then(
+                  well => well && setSaved(drawings),
+                ),
             },
           ]}
         />

@@ -4,8 +4,8 @@ import { base64Of, openFile, writeFile } from '@/platform/files';
 import { privateFile } from '@/platform/privateFiles';
 import { downloadFile } from '@/services/downloadFile';
 import { call } from '@/store/effects';
-import { alone, latest, type WatcherList } from '@/store/watchers';
-import { answer, globalWorker } from '@/store/workers';
+import { latest, leading, type WatcherList } from '@/store/watchers';
+import { globalWorker, invokeCallback } from '@/store/workers';
 import { momentName } from '@/utils/momentName';
 
 import * as actions from './actions';
@@ -19,10 +19,10 @@ export const PdfSagas: WatcherList = [
     globalWorker(function* ({ onSuccess }) {
       const { uri } = yield* call(downloadFile, EnvConfig.PDF_SAMPLE_URL, 'dummy2.pdf');
       const pages = yield* call(pagesOf, yield* call(base64Of, uri));
-      answer(onSuccess, { uri, pages });
+      invokeCallback(onSuccess, { uri, pages });
     }),
   ),
-  alone(
+  leading(
     actions.saveDrawings,
     globalWorker(function* ({ uri, drawings }) {
       const drawn = yield* call(withDrawings, yield* call(base64Of, uri), drawings);

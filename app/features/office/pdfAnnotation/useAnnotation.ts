@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useUnsaved } from '@/components/unsaved/unsaved';
+import { useMarkUnsaved } from '@/components/unsaved/unsavedTracker';
 import { useDelayRestart } from '@/store/restart';
 
 import { colors } from './BrushBar';
@@ -16,7 +16,7 @@ export function useAnnotation(document: OpenedPdf) {
   const [saved, setSaved] = useState(drawings);
   const unsaved =
     drawings !== saved && Object.values({ ...saved, ...drawings }).some(strokes => strokes.length > 0);
-  useUnsaved(unsaved);
+  useMarkUnsaved(unsaved);
   useDelayRestart(unsaved);
   const [brush, setBrush] = useState(firstBrush);
   const [drawing, setDrawing] = useState(false);

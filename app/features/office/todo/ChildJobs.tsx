@@ -109,14 +109,14 @@ export function JobEditor({ job, onClose, onStored }: EditorProps) {
     newest: job.id ? begun : undefined,
     // A new one has no name yet.
     about: [job.parent, job.id || (job.tenCongViec && job.tempId) || 'new'],
-    refuse: refuseTodo,
+    validate: refuseTodo,
     send: (entered, _, known) =>
       store(jobOf(entered), known.map(jobOf), stored => {
         onClose();
         onStored(stored);
       }),
   });
-  const { value, change, refusals, submit } = form;
+  const { value, change, errors, submit } = form;
   return (
     <SlideUpModal
       form={form}
@@ -127,7 +127,7 @@ export function JobEditor({ job, onClose, onStored }: EditorProps) {
       onExitModal={onClose}
       childComponent={
         <FormScrollView contentContainerStyle={styles.page}>
-          <JobFields job={value} onChange={change} refusal={refusals.title} />
+          <JobFields job={value} onChange={change} refusal={errors.title} />
         </FormScrollView>
       }
     />

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { DateTimeField } from '@/components/dates/DateTimeField';
-import { useRead } from '@/components/hooks/useRead';
+import { useLoad } from '@/components/hooks/useLoad';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { FormItem } from '@/components/inputs/FormItem';
@@ -41,7 +41,7 @@ interface Props {
 /** What a to-do and its child jobs have in common: what is to be done, by whom and when. */
 export function JobFields({ job, onChange, refusal, mayAssign }: Props) {
   const { users } = useAppSelector(state => state.TodoDetailReducer);
-  const read = useRead(getDSNguoiThucHien(), { reloads: false });
+  const read = useLoad(getDSNguoiThucHien(), { reloads: false });
   const picker = useRef<SelectHandle>(null);
   const texts = Strings.screens.todo;
   const choose = () => {
@@ -49,7 +49,7 @@ export function JobFields({ job, onChange, refusal, mayAssign }: Props) {
   };
   return (
     <View style={styles.fields}>
-      <FormItem refusal={refusal}>
+      <FormItem error={refusal}>
         <AppTextInput
           inputProps={{
             value: job.tenViec,
@@ -69,7 +69,7 @@ export function JobFields({ job, onChange, refusal, mayAssign }: Props) {
         onChange={thoiGianBatDau => onChange({ thoiGianBatDau })}
         step={15}
       />
-      <FormItem refusal={refuseTodo(job).end}>
+      <FormItem error={refuseTodo(job).end}>
         <DateTimeField
           required
           label={texts.thoiGianKetThuc}

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { useMinute } from '@/components/hooks/useMinute';
+import { useMinuteTick } from '@/components/hooks/useMinuteTick';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
@@ -24,7 +24,7 @@ function groundOf(item: TodoItem) {
 
 /** A to-do of a list. */
 export function TodoRow({ item, delivered = false }: { item: TodoItem; delivered?: boolean }) {
-  useMinute();
+  useMinuteTick();
   return (
     <TouchableOpacity
       style={[styles.row, groundOf(item)]}

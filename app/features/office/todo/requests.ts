@@ -3,8 +3,8 @@ import type { PickedFile } from '@/platform/filePicker';
 import { fillUrl } from '@/services/fillUrl';
 import { formBody } from '@/services/formBody';
 import { request } from '@/services/request';
+import { maybe, responseAs } from '@/services/response/responseAs';
 import { requestsOf } from '@/store/requests';
-import { maybe, told } from '@/store/told';
 
 import { TODO } from '../calendar/types';
 import { formOf, fullTime, type TodoForm } from './rules';
@@ -12,18 +12,18 @@ import { common, idsOf, onNewest, performed, written, writtenJob } from './sent'
 import { TodoDetailSlice } from './slice';
 import * as T from './types';
 
-const { reads, adds, sends, deletes, sets } = requestsOf(T.PREFIX, TodoDetailSlice);
+const { reads, creates, sends, deletes, updates } = requestsOf(T.PREFIX, TodoDetailSlice);
 
 type ListQuery = T.TodoFilter & { page: number };
 const listAt = (address: string) => (query: ListQuery) =>
-  told({ results: [T.todoItem] }, request(address, 'get', query));
+  responseAs({ results: [T.todoItem] }, request(address, 'get', query));
 
 export const getAssigned = listAt(Endpoints.LIST_TODO_ASSIGNED);
 export const getDelivered = listAt(Endpoints.LIST_TODO_DELIVERED);
 export const getUsers = () =>
-  told([{ ...T.assignee, tenChiNhanh: maybe('') }], request(Endpoints.USERS_GIAO_VIEC));
+  responseAs([{ ...T.assignee, tenChiNhanh: maybe('') }], request(Endpoints.USERS_GIAO_VIEC));
 export const askTodo = (id: number) =>
-  told(T.todoDetail, request(fillUrl(Endpoints.CALENDAR_DETAIL, { id })));
+  responseAs(T.todoDetail, request(fillUrl(Endpoints.CALENDAR_DETAIL, { id })));
 export const getTodoDetail = reads('TODO_DETAIL_GET_DETAILS', askTodo);
 
 /** Gives it as it is stored. */
@@ -50,15 +50,15 @@ const newTodoToSend = (todo: TodoForm) => ({
 });
 
 export const create = (todo: TodoForm) =>
-  told({ id: 0, subs: [0] }, request(Endpoints.CREATE_CALENDAR, 'post', newTodoToSend(todo)));
+  responseAs({ id: 0, subs: [0] }, request(Endpoints.CREATE_CALENDAR, 'post', newTodoToSend(todo)));
 
 export const remove = (id: number) => request(fillUrl(Endpoints.DELETE_CALENDAR, { id }), 'delete');
 
 export const acceptDone = (id: number, time: Parameters<typeof fullTime>[0]) =>
   request(fillUrl(Endpoints.CALENDAR_ACCEPT_DONE, { id }), 'put', { thoiGianXacNhan: fullTime(time) });
 
-export const submitCreateChildTodo = adds('TODO_DETAIL_SUBMIT_CREATE_CHILD', (job: T.TodoChildJob) =>
-  told(
+export const submitCreateChildTodo = creates('TODO_DETAIL_SUBMIT_CREATE_CHILD', (job: T.TodoChildJob) =>
+  responseAs(
     { id: 0 },
     request(fillUrl(Endpoints.CHECKLIST_CREATE, { id: job.parent }), 'post', {
       quyTrinh: null,
@@ -69,7 +69,7 @@ export const submitCreateChildTodo = adds('TODO_DETAIL_SUBMIT_CREATE_CHILD', (jo
   ),
 );
 /** What others have changed about a job since it was read stays. Gives it as it is stored. */
-export const submitUpdateChildTodo = sets(
+export const submitUpdateChildTodo = updates(
   'TODO_DETAIL_SUBMIT_UPDATE_CHILD',
   (job: T.TodoChildJob, known: readonly T.TodoChildJob[]) => {
     const merged = askTodo(job.parent).then(({ data }) => {
@@ -82,13 +82,13 @@ export const submitUpdateChildTodo = sets(
       data: await merged,
     }));
   },
-  { per: ({ id }) => id },
+  { keyOf: ({ id }) => id },
 );
 
 export const getComments = (id: number, page: number) =>
-  told({ results: [T.comment] }, request(fillUrl(Endpoints.TODO_COMMENTS, { id }), 'get', { page }));
+  responseAs({ results: [T.comment] }, request(fillUrl(Endpoints.TODO_COMMENTS, { id }), 'get', { page }));
 export const addComment = (id: number, message: string, file?: PickedFile) =>
-  told(
+  responseAs(
     { id: 0, fileUrl: maybe('') },
     request(
       fillUrl(Endpoints.TODO_COMMENT_ADD, { id }),
@@ -105,7 +105,7 @@ export const deleteComment = (id: number) =>
 
 const upload = (name: string) =>
   sends(name, (id: number, files: PickedFile[]) =>
-    told(
+    responseAs(
       [T.todoFile],
       request(fillUrl(Endpoints.TODO_FILE_ADD, { id }), 'post', formBody(files.map(file => ['files', file]))),
     ),
@@ -115,5 +115,5 @@ export const uploadFiles = upload('TODO_DETAIL_UPLOAD_FILES');
 export const deleteFile = deletes(
   'TODO_DETAIL_DELETE_FILE',
   (id: number) => request<unknown>(fillUrl(Endpoints.TODO_FILE_DELETE, { id }), 'delete'),
-  { per: id => id },
+  { keyOf: id => id },
 );

@@ -1,7 +1,7 @@
 import type { Said } from '@/components/threads/lost';
 import type { UserRecord } from '@/features/account/auth/types';
 import dayjs, { type Day, formatDate } from '@/utils/dates';
-import { refusalsOf } from '@/utils/firstRefusal';
+import { collectErrors } from '@/utils/validation';
 
 import type { TodoAssignee, TodoChildJob, TodoComment, TodoDetail, TodoFile } from './types';
 
@@ -118,7 +118,7 @@ export const refuseTodo = ({
   thoiGianBatDau,
   thoiGianKetThuc,
 }: Pick<TodoForm, 'tenViec' | 'thoiGianBatDau' | 'thoiGianKetThuc'>) =>
-  refusalsOf({
+  collectErrors({
     title: [!tenViec.trim(), 'Chưa nhập tên công việc'],
     end: [!thoiGianKetThuc.isAfter(thoiGianBatDau), 'Thời gian kết thúc phải sau thời gian bắt đầu'],
   });

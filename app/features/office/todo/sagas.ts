@@ -2,11 +2,20 @@ import { isThere } from '@/components/threads/lost';
 import { openFile } from '@/platform/files';
 import { downloadFile } from '@/services/downloadFile';
 import { call, put, select } from '@/store/effects';
-import { nextPage } from '@/store/nextPage';
-import { emptyPage, type PagedList, putFirst, questionOf, withoutRow } from '@/store/pagedList';
+import { fetchPage } from '@/store/fetchPage';
+import { emptyPage, type PagedList, putFirst, requestKeyOf, withoutRow } from '@/store/pagedList';
 import { recordList } from '@/store/recordList';
-import { adds, deletes, every, latest, sends, sets, steps, type WatcherList } from '@/store/watchers';
-import { answer, asideWorker, sliceWorker } from '@/store/workers';
+import {
+  creates,
+  deletes,
+  every,
+  latest,
+  sends,
+  transitions,
+  updates,
+  type WatcherList,
+} from '@/store/watchers';
+import { backgroundWorker, invokeCallback, sliceWorker } from '@/store/workers';
 import { fileUrl } from '@/utils/fileUrl';
 
 import { leaveLists } from '../calendar/leaveLists';
@@ -23,13 +32,13 @@ const getPage = (
 ) =>
   sliceWorker(TodoSlice, function* ({ loadMore }: { loadMore: boolean }) {
     const { filter } = yield* select(state => state.TodoReducer);
-    const [rows] = yield* nextPage({
+    const [rows] = yield* fetchPage({
       held: state => state.TodoReducer[list],
       loadMore,
       ask: page => ask({ ...filter, page }),
       rowsOf: ({ results }) => results,
     });
-    const read: PagedList<TodoItem> = { ...rows, answers: questionOf(creator()) };
+    const read: PagedList<TodoItem> = { ...rows, requestKey: requestKeyOf(creator()) };
     yield* put(actions.updateListTodoState({ [list]: read }));
   });
 
@@ -70,13 +79,13 @@ export const TodoSagas: WatcherList = [
   // A to-do and its child job ask for them side by side.
   every(
     actions.getDSNguoiThucHien,
-    asideWorker(TodoDetailSlice, function* ({ onSuccess }) {
+    backgroundWorker(TodoDetailSlice, function* ({ onSuccess }) {
       const { data: users } = yield* call(requests.getUsers);
       yield* put(actions.updateTodoDetailsState({ users }));
-      answer(onSuccess, users);
+      invokeCallback(onSuccess, users);
     }),
   ),
-  adds(
+  creates(
     actions.submitSaveTodo,
     sliceWorker(TodoDetailSlice, function* ({ data, onSuccess }) {
       const reply = yield* call(requests.create, data);
@@ -85,23 +94,23 @@ export const TodoSagas: WatcherList = [
       const isOwn = data.nguoiThucHien.some(doer => doer.userID === userID);
       yield* put(actions.changeTab(isOwn ? ASSIGNED : DELIVERED));
       yield* reloadLists();
-      answer(onSuccess, reply.data);
+      invokeCallback(onSuccess, reply.data);
     }),
   ),
-  sets(
+  updates(
     actions.submitUpdateTodo,
     sliceWorker(TodoDetailSlice, function* ({ data, known, onSuccess }) {
       const todo = yield* call(requests.update, data, known);
       yield* relist(todo.id, listed(todo));
-      answer(onSuccess, todo);
+      invokeCallback(onSuccess, todo);
     }),
   ),
-  steps(
+  transitions(
     actions.submitAcceptDoneTodo,
     sliceWorker(TodoDetailSlice, function* ({ id, thoiGianXacNhan, onSuccess }) {
       yield* call(requests.acceptDone, id, thoiGianXacNhan);
       yield* relist(id, { hoanThanh: true, thoiGianHoanThanh: thoiGianXacNhan.valueOf() });
-      answer(onSuccess);
+      invokeCallback(onSuccess);
     }),
     'own',
   ),
@@ -110,7 +119,7 @@ export const TodoSagas: WatcherList = [
     sliceWorker(TodoDetailSlice, function* ({ id, onSuccess }) {
       yield* call(requests.remove, id);
       yield* leaveLists({ id });
-      answer(onSuccess);
+      invokeCallback(onSuccess);
     }),
   ),
 
@@ -119,7 +128,7 @@ export const TodoSagas: WatcherList = [
     sliceWorker(TodoDetailSlice, function* ({ id, onSuccess }) {
       yield* call(requests.remove, id);
       yield* leaveLists({ id });
-      answer(onSuccess);
+      invokeCallback(onSuccess);
     }),
     ({ id }) => id,
   ),
@@ -132,9 +141,9 @@ export const TodoSagas: WatcherList = [
   ),
   latest(
     actions.getMessages,
-    asideWorker(TodoDetailSlice, function* ({ id, loadMore, onSuccess }) {
+    backgroundWorker(TodoDetailSlice, function* ({ id, loadMore, onSuccess }) {
       const comments = yield* messages.load(id, loadMore, page => requests.getComments(id, page));
-      if (comments) answer(onSuccess, comments.results);
+      if (comments) invokeCallback(onSuccess, comments.results);
     }),
   ),
   sends(

@@ -1,4 +1,4 @@
-import { type Texts, withOthers } from '@/components/unsaved/withOthers';
+import { type ConflictLabels, resolveConflicts } from '@/conflicts/resolveConflicts';
 import { changedFields, pick } from '@/utils/merge';
 
 import { fullTime, namesOf, type TodoForm } from './rules';
@@ -40,7 +40,7 @@ const TOGETHER: (keyof WrittenJob)[][] = [
   ['tinhTrang', 'hoanThanh', 'thoiGianHoanThanh'],
 ];
 
-function textsOf({ nguoiThucHien }: TodoForm | TodoChildJob): Texts<WrittenJob> {
+function textsOf({ nguoiThucHien }: TodoForm | TodoChildJob): ConflictLabels<WrittenJob> {
   const { doing, pause, done } = texts.buttons;
   return {
     tenViec: 'Tên công việc',
@@ -66,6 +66,6 @@ export async function onNewest<R extends TodoForm | TodoChildJob>(
   newest: R,
 ): Promise<R> {
   const sent = sentOf(own);
-  const merged = await withOthers(sent, known.map(sentOf), sentOf(newest), textsOf(newest), TOGETHER);
+  const merged = await resolveConflicts(sent, known.map(sentOf), sentOf(newest), textsOf(newest), TOGETHER);
   return { ...own, ...pick(newest, changedFields(merged, sent) as (keyof R)[]) };
 }

@@ -1,5 +1,5 @@
 import type { NhanSuItem } from '@/components/people/PersonRow';
-import { maybe } from '@/store/told';
+import { maybe } from '@/services/response/responseAs';
 
 export const PREFIX = 'app/features/todo/';
 

@@ -1,4 +1,4 @@
-import { maybe } from '@/store/told';
+import { maybe } from '@/services/response/responseAs';
 
 /** Samples of the records in the cutting room's responses: they define the types and the defaults. */
 

@@ -1,4 +1,4 @@
-import { maybe } from '@/store/told';
+import { maybe } from '@/services/response/responseAs';
 
 /** Software that a unit of the company has ordered. */
 export const lumOrderItem = { id: 0, tenPhanMem: '', tenDonVi: '', ngayDatHang: '' };

@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { SectionedRows } from '@/components/lists/SectionedRows';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { phrase } from '@/utils/phrase';
@@ -11,7 +11,7 @@ import { TechnologySlice } from './slice';
 import type { ListedCheck, ListedChecks } from './types';
 
 interface Props {
-  of: ListedChecks;
+  dataSource: ListedChecks;
   /** Define it with `useCallback`. */
   renderCheck: (row: { item: ListedCheck; index: number }) => ReactElement;
 }
@@ -20,19 +20,19 @@ const dayOf = ({ ngayKiemTra }: ListedCheck) => phrase`Ngày ${ngayKiemTra}`;
 const idOf = ({ id_KiemTra }: ListedCheck) => String(id_KiemTra);
 
 /** The checks of a branch in a month, day by day. */
-export function CheckList({ of, renderCheck }: Props) {
-  const checks = useReply(get_KTTT_ListKiemTraByDonViID(of));
+export function CheckList({ dataSource, renderCheck }: Props) {
+  const checks = useFetch(get_KTTT_ListKiemTraByDonViID(dataSource));
   return (
     <FeatureScreen
       slice={TechnologySlice}
-      title={phrase`${replaceChiNhanh(of.tenDonVi)} - ${of.thangKiemTra}`}
+      title={phrase`${replaceChiNhanh(dataSource.tenDonVi)} - ${dataSource.thangKiemTra}`}
     >
       <SectionedRows
-        data={checks.reply?.results ?? []}
+        data={checks.data?.results ?? []}
         sectionOf={dayOf}
         renderItem={renderCheck}
         keyExtractor={idOf}
-        of={checks}
+        dataSource={checks}
       />
     </FeatureScreen>
   );

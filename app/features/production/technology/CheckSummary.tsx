@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 
 import { CheckMonths } from '@/components/criteria/CheckMonths';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { navigate } from '@/navigation/NavigationService';
 
 import { newCheck } from './newCheck';
@@ -20,7 +20,7 @@ interface Props {
 
 /** The checks of a kind, by month and branch. */
 export function CheckSummary({ kind, title, list, detail, mayAdd }: Props) {
-  const months = useReply(get_KTTT_Main(kind));
+  const months = useFetch(get_KTTT_Main(kind));
   const [choosing, setChoosing] = useState(false);
   const openMonth = useCallback(
     (month: KTTTMainItem) => navigate(list, { data: { idLoaiKiem: kind, ...month } }),
@@ -30,7 +30,7 @@ export function CheckSummary({ kind, title, list, detail, mayAdd }: Props) {
     <CheckMonths
       slice={TechnologySlice}
       title={title}
-      of={months}
+      dataSource={months}
       onOpen={openMonth}
       onAdd={mayAdd ? () => setChoosing(true) : undefined}
     >

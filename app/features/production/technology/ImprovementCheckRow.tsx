@@ -1,7 +1,7 @@
 import { CriterionRow } from '@/components/criteria/CriterionRow';
 import { type Detail, detailsOf } from '@/components/criteria/detailsOf';
 import { verdictOf } from '@/components/criteria/tally';
-import type { EditRow } from '@/components/lists/useEditedRows';
+import type { EditRow } from '@/components/criteria/useEditedRows';
 
 import { isFilled, titleOf } from './results';
 import type { CheckCriterionRow } from './types';

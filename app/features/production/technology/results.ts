@@ -1,4 +1,4 @@
-import { judged, mended, noted, rowsOnNewest } from '@/components/criteria/newest';
+import { judged, mended, noted, rebaseCriteria } from '@/components/criteria/rebase';
 import {
   asMember,
   asPhoto,
@@ -9,7 +9,7 @@ import {
   sentPhoto,
 } from '@/components/criteria/records';
 import { isJudged, tallyOf } from '@/components/criteria/tally';
-import type { Filled } from '@/components/criteria/useSheet';
+import type { Filled } from '@/components/criteria/useCriteriaForm';
 import type { FormField } from '@/services/formBody';
 import dayjs from '@/utils/dates';
 import { checkAnd_GetNumber } from '@/utils/numbers';
@@ -73,11 +73,11 @@ export const refuseRow = (row: CheckCriterionRow) =>
 
 /** Returns the criteria to send. All of them are sent, so colleagues' changes are merged in. */
 export const onNewestCheck = (
-  own: Pick<Filled<CheckCriterionRow>, 'rows' | 'known'>,
+  own: Pick<Filled<CheckCriterionRow>, 'rows' | 'baseVersions'>,
   newest: CheckResults,
   kind: CheckKind,
 ) =>
-  rowsOnNewest(own, rowsOf(newest, kind), {
+  rebaseCriteria(own, rowsOf(newest, kind), {
     idOf,
     titleOf: briefly,
     entries: [

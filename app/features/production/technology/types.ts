@@ -1,6 +1,6 @@
 import { checkMonth } from '@/components/criteria/months';
 import { checkPhoto, type Member, member } from '@/components/criteria/records';
-import { maybe } from '@/store/told';
+import { maybe } from '@/services/response/responseAs';
 import type { Photo } from '@/utils/photos';
 
 /** Kinds of checks: which devices a branch uses to make sewing easier, or how a team does its operations. */

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
 import { figuresOf } from '@/components/criteria/tally';
+import { type Filled, useCriteriaForm } from '@/components/criteria/useCriteriaForm';
 import type { Save } from '@/components/criteria/useSaving';
-import { type Filled, useSheet } from '@/components/criteria/useSheet';
-import { useAskFor } from '@/components/hooks/useAsk';
-import { mayReplace } from '@/components/unsaved/mayReplace';
+import { useFetchOnDemand } from '@/components/hooks/useLoadOnDemand';
+import { confirmOverwrite } from '@/conflicts/confirmOverwrite';
 import { dialogs } from '@/notices/dialogs';
 import dayjs from '@/utils/dates';
 
@@ -13,12 +13,12 @@ import { idOf, onNewestCheck, refuseRow, rowsOf, sectionOf, storedId } from './r
 import { TechnologySlice } from './slice';
 import type { CheckCriterionRow, OpenedCheck } from './types';
 
-/** Props of a `SheetScreen` for a check of either kind. */
+/** Props of a `CriteriaScreen` for a check of either kind. */
 export function useCheck(data: OpenedCheck) {
   const { idLoaiKiem, phongBanId: phongBanID, donViID, maHang, id_MaHang } = data;
   const [today] = useState(() => dayjs().format('YYYY-MM-DD'));
   const read = (idKiemTra = 0) => get_KTTT_KetQuaKiemTra({ idLoaiKiem, idKiemTra, phongBanID });
-  const sheet = useSheet({
+  const sheet = useCriteriaForm({
     kind: `technology ${idLoaiKiem}`,
     id: data.id_KiemTra,
     // Includes the day, as the next day's check is another one.
@@ -29,12 +29,12 @@ export function useCheck(data: OpenedCheck) {
     idOf,
     editing: data.isAdd && 'opens',
   });
-  const ask = useAskFor();
+  const ask = useFetchOnDemand();
   const withColleagues = async (own: Filled<CheckCriterionRow>) => {
     const newest = await ask(read(own.id));
     if (!newest) return undefined;
     const { rows, replaced } = onNewestCheck(own, newest, idLoaiKiem);
-    return (await mayReplace(replaced)) ? rows : undefined;
+    return (await confirmOverwrite(replaced)) ? rows : undefined;
   };
   const save: Save<CheckCriterionRow> = {
     label: 'Lưu',

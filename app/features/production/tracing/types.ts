@@ -1,4 +1,4 @@
-import { maybe } from '@/store/told';
+import { maybe } from '@/services/response/responseAs';
 
 /** Data behind the company's own label on a carton. */
 export const shuLabel = {

@@ -1,9 +1,9 @@
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { responseAs } from '@/services/response/responseAs';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/told';
 
 import { TrafficLightSlice } from './slice';
 import {
@@ -20,11 +20,11 @@ import {
 
 const LIGHTS = `${Endpoints.TRAFFIC_LIGHT}list_traffic`;
 const NEW_LIGHT = `${Endpoints.TRAFFIC_LIGHT}traffic_create`;
-const { reads, sets, adds } = requestsOf('app/features/trafficLight/', TrafficLightSlice);
+const { reads, updates, creates } = requestsOf('app/features/trafficLight/', TrafficLightSlice);
 const pages = pagesOf(TrafficLightSlice);
 
 const askLights = (query: TrafficLightFilter, page: number) =>
-  told(
+  responseAs(
     { result: [lightItem], listChiNhanh: [branch], listBoPhan: [team] },
     request(LIGHTS, 'get', { ...query, page }),
   );
@@ -39,18 +39,19 @@ const lightOf = ({ id_Traffic_Light }: TrafficLightId) =>
   fillUrl(`${LIGHTS}/{id_Traffic_Light}`, { id_Traffic_Light });
 
 export const getTrafficLightDetail = reads('GET_TRAFFIC_LIGHT_DETAIL', (query: TrafficLightId) =>
-  told({ trafficLightChiTiet: [foundDefect] }, request(lightOf(query), 'get', query)),
+  responseAs({ trafficLightChiTiet: [foundDefect] }, request(lightOf(query), 'get', query)),
 );
 
 /** Options for the fields of the form, and the defects to select from. */
-const askChoices = (query: CreateQuery) => told(createData, request(NEW_LIGHT, 'get', query));
+const askChoices = (query: CreateQuery) => responseAs(createData, request(NEW_LIGHT, 'get', query));
 export const getDataCreateTrafficLight = reads('GET_DATA_CREATE_TRAFFIC_LIGHT', askChoices);
 
-export const postDataCreateTrafficLight = adds('POST_DATA_CREATE_TRAFFIC_LIGHT', (light: NewTrafficLight) =>
-  request<unknown>(NEW_LIGHT, 'post', light),
+export const postDataCreateTrafficLight = creates(
+  'POST_DATA_CREATE_TRAFFIC_LIGHT',
+  (light: NewTrafficLight) => request<unknown>(NEW_LIGHT, 'post', light),
 );
 
-export const putDataTrafficLightDetail = sets(
+export const putDataTrafficLightDetail = updates(
   'PUT_DATA_TRAFFIC_LIGHT_DETAIL',
   (light: TrafficLightId & Partial<NewTrafficLight>) => request<unknown>(lightOf(light), 'put', light),
 );

@@ -1,4 +1,4 @@
-import { maybe } from '@/store/told';
+import { maybe } from '@/services/response/responseAs';
 
 export const branch = { maCN: '', tenCN: '' };
 export type ChiNhanh = typeof branch;

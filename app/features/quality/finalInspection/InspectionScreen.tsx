@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { ButtonActionF5 } from '@/components/buttons/headerButtons';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { FetchedScroll } from '@/components/screens/FetchedScroll';
 import { dispatch } from '@/store/dispatch';
 
 import { getReport_Excel } from './actions';
@@ -30,8 +30,8 @@ interface Props {
 export function InspectionScreen({ plan, shipment, round, isReadOnly, onShow }: Props) {
   const [opened, setOpened] = useState<OpenedRound>();
   const [shipments, setShipments] = useState(false);
-  const of = useReply(opened ? undefined : getAll_DetailData(detailQuery(plan, shipment, round)));
-  const detail = of.reply?.results;
+  const of = useFetch(opened ? undefined : getAll_DetailData(detailQuery(plan, shipment, round)));
+  const detail = of.data?.results;
   const rounds = detail?.LoadLanKiemTra ?? [];
   const isIt = ({ lanKiemTra }: AskedRound) => lanKiemTra === round.lanKiemTra;
   // Deleted meanwhile: by a colleague, or without an answer.
@@ -66,7 +66,7 @@ export function InspectionScreen({ plan, shipment, round, isReadOnly, onShow }: 
   };
   return (
     <FeatureScreen {...frame} right={form && <ButtonActionF5 iconName="file-excel" onPress={report} />}>
-      <ReplyScroll of={of}>
+      <FetchedScroll dataSource={of}>
         {({ results }) => (
           <RoundOverview
             {...shown}
@@ -75,7 +75,7 @@ export function InspectionScreen({ plan, shipment, round, isReadOnly, onShow }: 
             onShipments={isReadOnly ? undefined : () => setShipments(true)}
           />
         )}
-      </ReplyScroll>
+      </FetchedScroll>
       {detail && !isReadOnly && (
         <RoundCommandBar {...shown} detail={detail} onOpen={setOpened} onRemoved={() => onShow({})} />
       )}

@@ -1,5 +1,5 @@
 import { type BarButton, ButtonBar } from '@/components/buttons/ButtonBar';
-import { useAsk } from '@/components/hooks/useAsk';
+import { useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/dispatch';
 
@@ -17,7 +17,7 @@ interface Props extends ShownRound {
 
 /** What can be done with the rounds of a shipment. */
 export function RoundCommandBar({ plan, shipment, detail, selected, form, onOpen, onRemoved }: Props) {
-  const ask = useAsk();
+  const ask = useLoadOnDemand();
   const { LoadLanKiemTra: rounds, LoadDuLieu_ViTri: locations, LoadSoLuong_LayKiem: sample } = detail;
   const stored = detail.Load_DuLieu.at(0);
   const of = shipmentQuery(plan, shipment);

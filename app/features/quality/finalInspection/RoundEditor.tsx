@@ -2,17 +2,17 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import { SheetSubject } from '@/components/criteria/SheetSubject';
-import { useAskFor } from '@/components/hooks/useAsk';
+import { CriteriaSubject } from '@/components/criteria/CriteriaSubject';
 import { useForm } from '@/components/hooks/useForm';
+import { useFetchOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { NumberField } from '@/components/inputs/NumberField';
 import { FoldPanel } from '@/components/rows/FoldPanel';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { askToDrop } from '@/components/unsaved/leaving';
-import { mayReplace } from '@/components/unsaved/mayReplace';
+import { confirmDiscard } from '@/components/unsaved/confirmDiscard';
+import { confirmOverwrite } from '@/conflicts/confirmOverwrite';
 import { Strings } from '@/i18n';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
@@ -55,7 +55,7 @@ const results = [
 export function RoundEditor({ frame, plan, shipment, opened, onCancel, onStored }: Props) {
   const { lanKiemTra, sample, locations, daNgayKiem } = opened;
   const { hoDem, ten } = useUser();
-  const ask = useAskFor();
+  const ask = useFetchOnDemand();
   /** A stored round as it is by now, with what was corrected of it. */
   const withColleagues = async (own: RoundForm, known: readonly RoundForm[]) => {
     if (!opened.stored) return own;
@@ -66,9 +66,9 @@ export function RoundEditor({ frame, plan, shipment, opened, onCancel, onStored 
     // It is gone: the back end says so.
     if (!stored) return newest && own;
     const { round, replaced } = roundOnNewest(own, known, stored);
-    return (await mayReplace(replaced)) ? round : undefined;
+    return (await confirmOverwrite(replaced)) ? round : undefined;
   };
-  const { value, change, unsaved, sending, submit, doubt } = useForm(() => opened.form, {
+  const { value, change, unsaved, sending, submit, unconfirmed } = useForm(() => opened.form, {
     // A new one that may be stored waits for the next new one.
     about: [
       ...Object.values(shipmentQuery(plan, shipment)),
@@ -118,10 +118,10 @@ export function RoundEditor({ frame, plan, shipment, opened, onCancel, onStored 
     />
   );
   // What may be stored waits where it is.
-  const leave = () => askToDrop(unsaved && !doubt, onCancel);
+  const leave = () => confirmDiscard(unsaved && !unconfirmed, onCancel);
   return (
     <FeatureScreen {...frame} onBack={leave}>
-      <SheetSubject of={roundName(plan, shipment, lanKiemTra)} />
+      <CriteriaSubject of={roundName(plan, shipment, lanKiemTra)} />
       <VerdictStrip round={value} sample={sample} />
       <FormScrollView contentContainerStyle={commonStyles.form}>
         <FoldPanel title={`Lỗi phát hiện: ${found}`} opens={found > 0}>

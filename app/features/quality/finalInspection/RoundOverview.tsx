@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { RecordRows } from '@/components/documents/RecordRows';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
-import { EmptySign } from '@/components/lists/EmptySign';
+import { EmptyState } from '@/components/placeholders/EmptyState';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { AppTexts, scaleSize } from '@/theme';
 import dayjs, { formatDate } from '@/utils/dates';
@@ -77,7 +77,7 @@ export function RoundOverview({ plan, shipment, detail, selected, form, onChoose
           }
         />
       </View>
-      {form ? <StoredRound detail={detail} form={form} /> : <EmptySign text="Chưa có lần kiểm nào" />}
+      {form ? <StoredRound detail={detail} form={form} /> : <EmptyState text="Chưa có lần kiểm nào" />}
       <InfoRow name="Kế hoạch" />
       <RecordRows
         rows={[

@@ -4,13 +4,13 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { PeriodField } from '@/components/dates/PeriodField';
 import type { Period } from '@/components/dates/PeriodSheet';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useForm } from '@/components/hooks/useForm';
-import { useReply } from '@/components/hooks/useReply';
 import { NumberField } from '@/components/inputs/NumberField';
-import { NoRows } from '@/components/lists/EmptySign';
+import { DataPlaceholder } from '@/components/placeholders/EmptyState';
 import { meansDecimals } from '@/components/quantities/decimals';
 import { CheckRow } from '@/components/rows/CheckRow';
-import { ReplyForm } from '@/components/screens/ReplyForm';
+import { FetchedForm } from '@/components/screens/FetchedForm';
 import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
 import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
@@ -36,11 +36,11 @@ const leavesIn = ({ ngay_XuatHang }: ShipmentPOLine, period?: Period) =>
 export function ShipmentPOPicker({ round, onSave }: Props) {
   const { maChiNhanh, maHang_ID, po, lanXuat: byLanXuat } = round;
   const [period, setPeriod] = useState<Period>();
-  const { value, change, fill, submit } = useForm<{ lines: PickedLine[] }>(
+  const { value, change, fillUntouched, submit } = useForm<{ lines: PickedLine[] }>(
     { lines: [] },
     {
       about: [maChiNhanh, maHang_ID, po, round.seq],
-      refuse: ({ lines }) => refuseLines(lines),
+      validate: ({ lines }) => refuseLines(lines),
       tell,
       send: async ({ lines }) => {
         const picked = lines.filter(({ isSelected }) => isSelected);
@@ -48,11 +48,11 @@ export function ShipmentPOPicker({ round, onSave }: Props) {
       },
     },
   );
-  const offered = useReply<{ results: ShipmentPOLine[] }>(
+  const offered = useFetch<{ results: ShipmentPOLine[] }>(
     answer =>
       getDanhSachThongTin_PO({ maChiNhanh, maHang_ID, po, byLanXuat, tuNgay: '', denNgay: '' }, reply => {
         answer(reply);
-        fill({ lines: linesOf(round, reply.results) });
+        fillUntouched({ lines: linesOf(round, reply.results) });
       }),
     { reloads: false },
   );
@@ -61,7 +61,7 @@ export function ShipmentPOPicker({ round, onSave }: Props) {
   const shown = value.lines.filter(line => leavesIn(line, period));
   return (
     <>
-      <ReplyForm of={offered} contentContainerStyle={commonStyles.form}>
+      <FetchedForm dataSource={offered} contentContainerStyle={commonStyles.form}>
         <PeriodField
           kind="range"
           label="Ngày xuất"
@@ -94,9 +94,9 @@ export function ShipmentPOPicker({ round, onSave }: Props) {
             />
           </View>
         ))}
-        {!shown.length && offered.state === 'loaded' && <NoRows of={offered} />}
-      </ReplyForm>
-      {offered.reply && (
+        {!shown.length && offered.state === 'loaded' && <DataPlaceholder dataSource={offered} />}
+      </FetchedForm>
+      {offered.data && (
         <ButtonBar buttons={[{ label: Strings.common.buttonSave, onPress: () => submit() }]} />
       )}
     </>

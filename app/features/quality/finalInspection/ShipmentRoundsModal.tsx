@@ -5,16 +5,16 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { RemoveButton } from '@/components/buttons/RemoveButton';
 import { PeriodSheet } from '@/components/dates/PeriodSheet';
-import { useAsk } from '@/components/hooks/useAsk';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useForm } from '@/components/hooks/useForm';
-import { useReply } from '@/components/hooks/useReply';
+import { useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { SlideUpModal } from '@/components/layers/SlideUpModal';
 import { FigureStrip } from '@/components/rows/FigureStrip';
-import { ReplyForm } from '@/components/screens/ReplyForm';
+import { FetchedForm } from '@/components/screens/FetchedForm';
 import { SelectField } from '@/components/select/SelectField';
 import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
-import { dispatch, send } from '@/store/dispatch';
+import { dispatch, dispatchForOutcome } from '@/store/dispatch';
 import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 import dayjs, { formatDate } from '@/utils/dates';
 import { formatNumber } from '@/utils/numbers';
@@ -61,13 +61,13 @@ function ShipmentRounds({ plan, current, onSaved }: RoundsProps) {
   const order = { maChiNhanh, maHang_ID, po };
   const [picking, setPicking] = useState<ShipmentRound>();
   const [dating, setDating] = useState<ShipmentRound>();
-  const ask = useAsk();
+  const ask = useLoadOnDemand();
 
   const form = useForm<{ rounds: ShipmentRound[] }>(
     { rounds: [] },
     {
       about: Object.values(order),
-      refuse: ({ rounds }) => refuseShipments(rounds, most),
+      validate: ({ rounds }) => refuseShipments(rounds, most),
       tell: say,
       send: ({ rounds }, _, known) =>
         add_lanxuat_v2(
@@ -87,19 +87,19 @@ function ShipmentRounds({ plan, current, onSaved }: RoundsProps) {
     },
   );
   const { value, change, sending, submit } = form;
-  const stored = useReply(getDanhSachLanXuat(order), { reloads: false });
+  const stored = useFetch(getDanhSachLanXuat(order), { reloads: false });
   /** Those that were deleted without an answer. */
   const [deleted, setDeleted] = useState<number[]>([]);
   const takeIn = useEffectEvent((results: (typeof shipmentRound)[]) => {
-    const known = form.known.map(version => version.rounds);
-    form.load(({ rounds }) => ({ rounds: withStored(rounds, results, known) }));
+    const known = form.baseVersions.map(version => version.rounds);
+    form.setSaved(({ rounds }) => ({ rounds: withStored(rounds, results, known) }));
     // It may have turned out to be stored.
-    form.fill({});
+    form.fillUntouched({});
     const gone = deleted.filter(number => !results.some(({ lanXuat }) => lanXuat === number));
     for (const byLanXuat of gone) dispatch(delete_ChiTiet_LanXuat({ ...order, byLanXuat }));
     setDeleted([]);
   });
-  const told = stored.reply?.results;
+  const told = stored.data?.results;
   useEffect(() => {
     if (told) takeIn(told);
   }, [told]);
@@ -132,9 +132,9 @@ function ShipmentRounds({ plan, current, onSaved }: RoundsProps) {
     unlessInspected(round, 'Lần xuất này đã phát sinh dữ liệu nhập, Không được xóa', async () => {
       if (!(await dialogs.ask('Thông báo', 'Bạn có chắc muốn xóa lần xuất này', ['Đồng ý', 'Hủy']))) return;
       const of = { ...order, byLanXuat: round.lanXuat };
-      const end = await send(delete_LanXuat(of));
+      const end = await dispatchForOutcome(delete_LanXuat(of));
       // Read again, it turns out whether its lines have to go too.
-      if (end === 'unclear') setDeleted(held => [...held, round.lanXuat]);
+      if (end === 'unconfirmed') setDeleted(held => [...held, round.lanXuat]);
       if (end !== 'done') return;
       // It is gone, whether its lines go too or not.
       stored.reload();
@@ -149,12 +149,12 @@ function ShipmentRounds({ plan, current, onSaved }: RoundsProps) {
           { label: 'Số lượng xuất', value: formatNumber(most) },
           {
             label: 'Tổng',
-            value: stored.reply && formatNumber(total),
+            value: stored.data && formatNumber(total),
             color: total > most ? AppColors.danger : undefined,
           },
         ]}
       />
-      <ReplyForm of={stored} contentContainerStyle={commonStyles.form}>
+      <FetchedForm dataSource={stored} contentContainerStyle={commonStyles.form}>
         {rounds.map(round => (
           <ShipmentCard
             key={round.seq}
@@ -168,9 +168,9 @@ function ShipmentRounds({ plan, current, onSaved }: RoundsProps) {
             onRemove={() => remove(round)}
           />
         ))}
-        {stored.reply && <AppButton label="+ Thêm dòng" colorSet="secondary" onPress={add} />}
-      </ReplyForm>
-      {stored.reply && (
+        {stored.data && <AppButton label="+ Thêm dòng" colorSet="secondary" onPress={add} />}
+      </FetchedForm>
+      {stored.data && (
         <ButtonBar
           buttons={[{ label: Strings.common.buttonSave, disabled: sending, onPress: () => submit() }]}
         />

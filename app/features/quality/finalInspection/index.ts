@@ -1,5 +1,5 @@
+import { coerceTo } from '@/services/response/responseAs';
 import type { SlicesState } from '@/store/createReducer';
-import { likeSample } from '@/store/told';
 
 import { fromNotification, type NotificationRule } from '../../main/notification/rules';
 import type { Feature } from '../../manifest';
@@ -36,7 +36,7 @@ export const finalInspection: Feature = {
   },
   records: {
     PreFinalDetailView: ({ data: { dataPlan } }) => {
-      const { maChiNhanh, maHang_ID, po, lanXuat, loai_KiemTra } = likeSample(preFinalPlan, dataPlan);
+      const { maChiNhanh, maHang_ID, po, lanXuat, loai_KiemTra } = coerceTo(preFinalPlan, dataPlan);
       return [dataPlan.from, maChiNhanh, maHang_ID, po, lanXuat, loai_KiemTra].join(' ');
     },
   },

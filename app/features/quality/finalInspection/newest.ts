@@ -1,6 +1,6 @@
-import { type FilledIn, onNewest } from '@/components/criteria/newest';
+import { type FilledIn, rebaseFilledIn } from '@/components/criteria/rebase';
 import { isEqual_OBJECT } from '@/utils/common';
-import { withChosen } from '@/utils/merge';
+import { rebaseList } from '@/utils/merge';
 import { checkAnd_GetNumber } from '@/utils/numbers';
 
 import { places, type RoundForm } from './round';
@@ -73,8 +73,8 @@ export function roundOnNewest(entered: RoundForm, versions: readonly RoundForm[]
     })),
   });
   const [own, known] = [asStored(entered), versions.map(asStored)];
-  const { record, replaced } = onNewest(own, known, newest, filledIn);
-  const documents = withChosen(
+  const { record, replaced } = rebaseFilledIn(own, known, newest, filledIn);
+  const documents = rebaseList(
     own.documents,
     known.map(round => round.documents),
     newest.documents,

@@ -3,7 +3,7 @@ import { dialogs } from '@/notices/dialogs';
 import { call } from '@/store/effects';
 import { shareReport } from '@/store/shareReport';
 import { latest, type WatcherList } from '@/store/watchers';
-import { answer, sliceWorker } from '@/store/workers';
+import { invokeCallback, sliceWorker } from '@/store/workers';
 
 import { getReport_Excel, startEditRound, startNewRound } from './actions';
 import { askPOLines, check_Add_Edit, getDs_Loi, getSL_LayKiem, type ShipmentQuery } from './requests';
@@ -21,7 +21,7 @@ export const PreFinalSagas: WatcherList = [
   latest(
     startEditRound,
     sliceWorker(PreFinal_FinalSlice, function* ({ shipment, onSuccess }) {
-      if (yield* shippedLine(shipment)) answer(onSuccess);
+      if (yield* shippedLine(shipment)) invokeCallback(onSuccess);
     }),
   ),
   latest(
@@ -34,7 +34,7 @@ export const PreFinalSagas: WatcherList = [
         return refuse('Đã có lần kiểm tra, không thể tạo mới lần kiểm tra');
       const { data: blank } = yield* call(getDs_Loi, 0);
       const { data: sample } = yield* call(getSL_LayKiem, size);
-      answer(onSuccess, { defects: blank.results.ds_loi, sample: sample.results });
+      invokeCallback(onSuccess, { defects: blank.results.ds_loi, sample: sample.results });
     }),
   ),
   latest(

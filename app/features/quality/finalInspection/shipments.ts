@@ -1,4 +1,4 @@
-import { type Texts, withOthers } from '@/components/unsaved/withOthers';
+import { type ConflictLabels, resolveConflicts } from '@/conflicts/resolveConflicts';
 import { formatDate } from '@/utils/dates';
 import { randomID } from '@/utils/ids';
 import { checkAnd_GetNumber } from '@/utils/numbers';
@@ -53,7 +53,7 @@ export function withStored(
   return [...rounds, ...added];
 }
 
-const texts: Texts<ShipmentRound> = {
+const texts: ConflictLabels<ShipmentRound> = {
   pO_No: ({ lanXuat, pO_No, soLuong }) => `Lần xuất ${lanXuat}: ${pO_No}, số lượng ${soLuong}`,
   ngayXuatHang: ({ lanXuat, ngayXuatHang }) =>
     `Lần xuất ${lanXuat}: ngày xuất ${formatDate(ngayXuatHang, 'DD/MM/YYYY')}`,
@@ -90,7 +90,7 @@ export async function newestShipments(
     );
     if (place >= 0) {
       const [now] = left.splice(place, 1);
-      all.push({ ...(await withOthers(own, versions, now, texts, [LINES])), isEdit: own.isEdit });
+      all.push({ ...(await resolveConflicts(own, versions, now, texts, [LINES])), isEdit: own.isEdit });
     }
     // One that a colleague has removed stays away.
     else if (!own.lanXuat) all.push(own);

@@ -1,7 +1,7 @@
 import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
+import { responseAs } from '@/services/response/responseAs';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/told';
 
 import { askTeams, askUnits } from '../qcLine/requests';
 import { PREFIX } from '../types';
@@ -13,11 +13,14 @@ const details = requestsOf(PREFIX, QCDetailsItemSlice);
 
 /** The errors of a day, "DD/MM/YYYY". */
 export const getDonViData = errors.reads('QC_FOLLOW_UNIT', (donViID: number, date: string) =>
-  told([foundError], request(Endpoints.QC_HISTORY_ERROR_DV, 'get', { donViID, tuNgay: date, denNgay: date })),
+  responseAs(
+    [foundError],
+    request(Endpoints.QC_HISTORY_ERROR_DV, 'get', { donViID, tuNgay: date, denNgay: date }),
+  ),
 );
 
 export const getPhongBanData = errors.reads('QC_FOLLOW_LINE', (phongBanID: number, date: string) =>
-  told(
+  responseAs(
     [foundError],
     request(Endpoints.QC_HISTORY_ERROR_PB, 'get', { phongBanID, tuNgay: date, denNgay: date }),
   ),
@@ -27,5 +30,5 @@ export const getDSDonViForDetails = details.reads('QC_DETAILS_UNITS', askUnits);
 export const getDSToMayForDetails = details.reads('QC_DETAILS_LINES', askTeams);
 
 export const getDSChiTiet = details.reads('QC_DETAILS_OF_LINE', (phongBanID: number) =>
-  told([itemPart], request(Endpoints.QC_DETAILS_ITEM, 'get', { phongBanID })),
+  responseAs([itemPart], request(Endpoints.QC_DETAILS_ITEM, 'get', { phongBanID })),
 );

@@ -1,6 +1,6 @@
-import { type Reply } from '@/components/hooks/useReply';
-import { NoRows } from '@/components/lists/EmptySign';
-import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { type FetchResult } from '@/components/hooks/useFetch';
+import { DataPlaceholder } from '@/components/placeholders/EmptyState';
+import { FetchedScroll } from '@/components/screens/FetchedScroll';
 import { DataTable } from '@/components/tables/DataTable';
 import { WideTable } from '@/components/tables/WideTable';
 import { Strings } from '@/i18n';
@@ -19,7 +19,7 @@ import type { LabTestFailCount, LabTestReportData } from './types';
 
 interface Props {
   kind: number | null;
-  report: Reply<{ results: LabTestReportData }>;
+  report: FetchResult<{ results: LabTestReportData }>;
 }
 
 const hasDetails = ({ details }: LabTestReportData) => Array.isArray(details) && details.length > 0;
@@ -41,21 +41,21 @@ function Table<T>({ onRowPress, ...table }: ReportTable<T> & { onRowPress?: (row
 
 /** A report as the table that belongs to its kind. */
 export function BuiltReport({ kind, report }: Props) {
-  const data = report.reply?.results;
+  const data = report.data?.results;
   if (kind === kinds.methods && data && hasDetails(data)) {
     return <WideTable columns={methodColumns} stay={2} rows={methodsOf(data)} onRefresh={report.reload} />;
   }
   return (
-    <ReplyScroll of={report}>
+    <FetchedScroll dataSource={report}>
       {({ results }) => {
         if (kind === kinds.fees) return <Table {...feesTable(results)} />;
-        if (!hasDetails(results)) return <NoRows of={report} />;
+        if (!hasDetails(results)) return <DataPlaceholder dataSource={report} />;
         return kind === kinds.failed ? (
           <Table {...failedTable(results)} onRowPress={openOrder} />
         ) : (
           <Table {...linesTable(results)} />
         );
       }}
-    </ReplyScroll>
+    </FetchedScroll>
   );
 }

@@ -1,4 +1,4 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { FilterSheet } from '@/components/layers/FilterSheet';
 import { ChoiceField } from '@/components/select/ChoiceField';
@@ -19,8 +19,8 @@ const entry = { idOf: ({ ID }: Choice) => ID, textOf: ({ TenDanhMuc }: Choice) =
 
 /** Which report is to be built; its kind decides what else can be chosen. */
 export function ReportFilter({ onApply, ...props }: Props) {
-  const read = useReply(getDS_Config(), { reloads: false });
-  const offered = read.reply?.results;
+  const read = useFetch(getDS_Config(), { reloads: false });
+  const offered = read.data?.results;
   const kinds = offered?.ds_BaoCao ?? [];
   return (
     <FilterSheet<ReportChoice>
@@ -28,7 +28,7 @@ export function ReportFilter({ onApply, ...props }: Props) {
       title="Lập báo cáo"
       // Of a stored report only the kind's id is known.
       onApply={choice => onApply({ ...choice, kind: kinds.find(({ ID }) => ID === choice.kind?.ID) })}
-      refuse={({ kind }) => (kind ? undefined : 'Vui lòng chọn loại báo cáo')}
+      validate={({ kind }) => (kind ? undefined : 'Vui lòng chọn loại báo cáo')}
     >
       {(draft, change) => (
         <>

@@ -1,4 +1,4 @@
-import { type Texts, withOthers } from '@/components/unsaved/withOthers';
+import { type ConflictLabels, resolveConflicts } from '@/conflicts/resolveConflicts';
 import { formatDate } from '@/utils/dates';
 import { readNumber } from '@/utils/numbers';
 
@@ -55,11 +55,11 @@ export async function receiptToSend(
   known: readonly Receipt[],
   newest: OrderDetail,
 ) {
-  const texts: Texts<Receipt> = {
+  const texts: ConflictLabels<Receipt> = {
     end: ({ end }) => `Dự kiến xong: ${formatDate(end, 'DD/MM/YYYY HH:mm') || 'chưa có'}`,
   };
   for (const test of shown.list) texts[idOf(test)] = test.tenPhuongPhapTest;
-  const receipt = await withOthers(asTold(own), known.map(asTold), receiptOf(newest), texts);
+  const receipt = await resolveConflicts(asTold(own), known.map(asTold), receiptOf(newest), texts);
   return {
     id_dmDonHang: shown.detail.id_dmDonHang,
     timeEndLabDuKien: receipt.end || null,

@@ -1,6 +1,6 @@
 import type { Column } from '@/components/tables/DataTable';
 import type { WideColumn } from '@/components/tables/WideTable';
-import { likeSample } from '@/store/told';
+import { coerceTo } from '@/services/response/responseAs';
 import { AppColors } from '@/theme';
 import dayjs, { formatDate } from '@/utils/dates';
 import { checkAnd_GetNumber, formatNumberWithoutDecimal } from '@/utils/numbers';
@@ -121,7 +121,7 @@ const lineColumns: Column<LabTestReportLine>[] = [
 ];
 
 export function linesTable({ details }: LabTestReportData): ReportTable<LabTestReportLine> {
-  const rows = likeSample([reportLine], details);
+  const rows = coerceTo([reportLine], details);
   return {
     columns: lineColumns,
     rows,
@@ -133,7 +133,7 @@ const feeOf = (row: LabTestFeeRow, name: string) => checkAnd_GetNumber(row[name 
 
 /** The fees of each branch. Customers with a column of their own are those whose names, in capitals, the rows carry. */
 export function feesTable({ master }: LabTestReportData): ReportTable<LabTestFeeRow> {
-  const rows = likeSample([feeRow], master);
+  const rows = coerceTo([feeRow], master);
   const names = new Set(rows.flatMap(row => Object.keys(row).filter(name => name === name.toUpperCase())));
   const fees = [
     { title: 'Phí thử', name: 'phiThu' },
@@ -176,7 +176,7 @@ const failCounts: Column<LabTestFailCount> = {
 
 /** The orders with failed tests. Where they aren't counted, each leads to its own all the same. */
 export function failedTable({ details }: LabTestReportData): ReportTable<LabTestFailCount> {
-  const rows = likeSample([failCount], details);
+  const rows = coerceTo([failCount], details);
   if (!rows.some(({ soLuongFail }) => soLuongFail)) return { columns: failedOrders, rows };
   const all = amount(sum(rows, ({ soLuongFail = 0 }) => soLuongFail));
   return { columns: [...failedOrders, failCounts], rows, total: ['Tổng', '', all] };
@@ -201,4 +201,4 @@ export const methodColumns: WideColumn<LabTestMethodRow>[] = [
     },
   ),
 ];
-export const methodsOf = ({ master }: LabTestReportData) => likeSample([methodRow], master);
+export const methodsOf = ({ master }: LabTestReportData) => coerceTo([methodRow], master);

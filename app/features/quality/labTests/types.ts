@@ -1,4 +1,4 @@
-import { maybe } from '@/store/told';
+import { maybe } from '@/services/response/responseAs';
 
 /** How the laboratory's records write a moment. */
 export const MOMENT = 'YYYY-MM-DD HH:mm:ss';

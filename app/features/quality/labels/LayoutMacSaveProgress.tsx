@@ -2,7 +2,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { ModalLayer } from '@/components/layers/ModalLayer';
-import { UNCLEAR } from '@/store/ends';
+import { UNCONFIRMED } from '@/store/outcomes';
 import { AppColors, font, scaleSize, widthShare } from '@/theme';
 
 interface Props {
@@ -34,7 +34,7 @@ export const LayoutMacSaveProgress = ({
           <View style={[styles.done, { width: `${progress * 100}%` }]} />
         </View>
         {failed && (
-          <Text style={styles.failed}>{mayBeStored ? UNCLEAR : `Còn ${left} ảnh chưa lưu được`}</Text>
+          <Text style={styles.failed}>{mayBeStored ? UNCONFIRMED : `Còn ${left} ảnh chưa lưu được`}</Text>
         )}
         {failed && <AppButton label="Gửi lại" onPress={onRetry} style={styles.retry} />}
         <TouchableOpacity onPress={onClose} hitSlop={10} style={styles.touch} role="button">

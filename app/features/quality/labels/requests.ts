@@ -2,9 +2,9 @@ import { Endpoints } from '@/config/endpoints';
 import type { CroppedPhoto } from '@/platform/filePicker';
 import { formBody } from '@/services/formBody';
 import { request } from '@/services/request';
+import { coerceTo, mapResponse, responseAs, resultsAs } from '@/services/response/responseAs';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
-import { likeSample, resultsOf, told, toldBy } from '@/store/told';
 
 import { PREFIX } from '../types';
 import { LayoutMacSlice } from './slice';
@@ -15,26 +15,26 @@ const pages = pagesOf(LayoutMacSlice);
 
 /** Texts and their places alone: they are stored with the photo. */
 const readText = (reply: unknown): T.RecognizedText => ({
-  blocks: likeSample({ blocks: [T.readBlock] }, reply).blocks.map(({ text, rect }) => ({ text, rect })),
+  blocks: coerceTo({ blocks: [T.readBlock] }, reply).blocks.map(({ text, rect }) => ({ text, rect })),
 });
 
 /** Has the text on a photo read. */
 export const onCheckImageLayoutMac = reads('LAYOUT_MAC_CHECK', ({ file }: { file: CroppedPhoto | null }) =>
-  toldBy(readText, request(Endpoints.LAYOUT_MAC_CHECK, 'post', formBody([['file', file]]))),
+  mapResponse(readText, request(Endpoints.LAYOUT_MAC_CHECK, 'post', formBody([['file', file]]))),
 );
 
 /** Errors that labels often have. */
 export const getListError = reads('LAYOUT_MAC_GET_LIST_ERROR', () =>
-  resultsOf([{ text: '' }], request(Endpoints.LAYOUT_MAC_GET_LIST_ERROR)),
+  resultsAs([{ text: '' }], request(Endpoints.LAYOUT_MAC_GET_LIST_ERROR)),
 );
 
 export const getReportMain = reads('LAYOUT_MAC_GET_REPORT_MAIN', (query: T.LabelReportQuery) =>
-  resultsOf([T.labelReportRow], request(Endpoints.LAYOUT_MAC_GET_REPORT_MAIN, 'get', query)),
+  resultsAs([T.labelReportRow], request(Endpoints.LAYOUT_MAC_GET_REPORT_MAIN, 'get', query)),
 );
 
 export const getReportDetail = pages('LAYOUT_MAC_GET_REPORT_DETAIL', 'dataDetail', {
   ask: (query: T.LabelReportQuery, iPage) =>
-    resultsOf(
+    resultsAs(
       [T.labelReportDetail],
       request(Endpoints.LAYOUT_MAC_GET_REPORT_DETAIL, 'get', { iPage, ...query }),
     ),
@@ -43,7 +43,7 @@ export const getReportDetail = pages('LAYOUT_MAC_GET_REPORT_DETAIL', 'dataDetail
 });
 
 export const save = (record: T.LayoutMacRecord) =>
-  told(
+  responseAs(
     { results: { id: 0 } },
     request(
       Endpoints.LAYOUT_MAC_SAVE,

@@ -1,5 +1,5 @@
 import type { CroppedPhoto } from '@/platform/filePicker';
-import { maybe } from '@/store/told';
+import { maybe } from '@/services/response/responseAs';
 
 /** A text on a photo, with its place in pixels. */
 export const readBlock = { text: '', rect: { left: 0, top: 0, width: 0, height: 0 } };

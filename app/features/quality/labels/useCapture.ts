@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useAsk } from '@/components/hooks/useAsk';
+import { useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { usePhotoSources } from '@/components/photos/usePhotoSources';
 import type { CroppedPhoto, PickedFile } from '@/platform/filePicker';
 import dayjs from '@/utils/dates';
@@ -14,7 +14,7 @@ const WHOLE = { side: Infinity, quality: 1 };
 
 /** The way of a photo from the camera over the cropper to its text. */
 export function useCapture(onRead: (shot: LayoutMacShot, isSample: boolean) => void) {
-  const ask = useAsk();
+  const ask = useLoadOnDemand();
   const [taken, setTaken] = useState<{ photo: PickedFile; isSample: boolean }>();
   const take = (isSample: boolean) => ({
     held: 0,

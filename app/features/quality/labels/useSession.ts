@@ -28,10 +28,10 @@ export function useSession(
   const records = session && sample ? recordsOf(session, sample, checks) : [];
   const waiting = records.filter(record => !isAmong(stored, record));
   const { sending, press } = useSend({
-    mayBeStored: tried,
+    wasUnconfirmed: tried,
     actionOf: () =>
       onSaveImageLayoutMac(waiting, record => setHeld(now => ({ ...now, stored: [...now.stored, record] }))),
-    onEnd: end => end !== 'failed' && setHeld(now => ({ ...now, tried: end === 'unclear' })),
+    onEnd: end => end !== 'failed' && setHeld(now => ({ ...now, tried: end === 'unconfirmed' })),
   });
   return {
     held,

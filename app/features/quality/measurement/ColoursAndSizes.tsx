@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
@@ -18,9 +18,9 @@ const columns: Column<Counted>[] = [
 
 /** How the garments of an item were measured, and by which lines. */
 export function ColoursAndSizes({ asked }: { asked: ColourSizeQuery }) {
-  const counts = useReply(getQCMRMauCo(asked));
+  const counts = useFetch(getQCMRMauCo(asked));
   const linesOf = ({ tenMau, tenCo }: Counted) =>
-    counts.reply?.daKiem
+    counts.data?.daKiem
       .filter(line => line.tenMau === tenMau && line.tenCo === tenCo)
       .map(({ tenBoPhan, daKiem }) => phrase`Tổ ${tenBoPhan} (${daKiem})`)
       .join(', ');
@@ -28,12 +28,12 @@ export function ColoursAndSizes({ asked }: { asked: ColourSizeQuery }) {
     <View style={styles.below}>
       <DataTable
         columns={columns}
-        rows={counts.reply?.results}
+        rows={counts.data?.results}
         idOf={({ tenMau, tenCo }) => `${tenMau} ${tenCo}`}
         headColor={AppColors.lightBlue1}
         headTextColor={AppColors.primary}
         textSize={14}
-        of={counts}
+        dataSource={counts}
         renderBelow={row => <Text style={styles.lines}>{linesOf(row)}</Text>}
       />
     </View>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { AppColors, scaleSize } from '@/theme';
 
@@ -36,17 +36,17 @@ const isOut = ({ kichCoChuan, ...point }: CheckedPoint) =>
 
 /** The points at which a measured garment is too large or too small. */
 export function OutOfTolerance({ idKiem }: { idKiem: number }) {
-  const points = useReply(loadQCMEDetail(idKiem));
+  const points = useFetch(loadQCMEDetail(idKiem));
   return (
     <View style={styles.below}>
       <DataTable
         columns={columns}
-        rows={points.reply?.filter(isOut)}
+        rows={points.data?.filter(isOut)}
         idOf={({ diemDo }) => diemDo}
         headColor={AppColors.lightBlue1}
         headTextColor={AppColors.primary}
         textSize={11}
-        of={points}
+        dataSource={points}
         emptyText="Các điểm đo đều trong dung sai"
       />
     </View>

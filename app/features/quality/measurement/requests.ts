@@ -2,8 +2,8 @@ import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { formBody } from '@/services/formBody';
 import { request } from '@/services/request';
+import { responseAs } from '@/services/response/responseAs';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/told';
 
 import type { QCLineConfig } from '../qcLine/types';
 import { PREFIX } from '../types';
@@ -17,14 +17,14 @@ const entry = requestsOf(PREFIX, QCMeasureSlice);
 export const getListViTriDo = entry.reads(
   'QC_MEASURE_POINTS',
   (phongBanID: number, danChuyenID: number, tenCo: string | undefined) =>
-    told(
+    responseAs(
       [T.pointOfMeasure],
       request(Endpoints.QC_MEASURE_LIST_POM, 'get', { danChuyenID, phongBanID, tenCo }),
     ),
 );
 
 /** Sends the points of a garment that were measured. */
-export const submitMeasurement = entry.adds(
+export const submitMeasurement = entry.creates(
   'QC_MEASURE_SUBMIT',
   (
     phongBanID: number,
@@ -43,32 +43,32 @@ export const submitMeasurement = entry.adds(
 );
 
 /** The same as a form. */
-export const submit = entry.adds('QC_MEASURE_SUBMIT_FORM', (garment: T.Measurement) =>
+export const submit = entry.creates('QC_MEASURE_SUBMIT_FORM', (garment: T.Measurement) =>
   request<unknown>(Endpoints.QC_MEASURE_LIST_SUBMIT, 'post', formBody(formOf(garment))),
 );
 
 export const loadThongKe = requestsOf(PREFIX, QCMSSlice).reads(
   'QC_MEASURE_STATISTICS',
   (query: T.StatisticsQuery) =>
-    told([T.measuredItemCount], request(Endpoints.QC_MEASURE_THONG_KE, 'get', query)),
+    responseAs([T.measuredItemCount], request(Endpoints.QC_MEASURE_THONG_KE, 'get', query)),
 );
 
 export const loadQCMEData = reads('QC_MEASURE_CHECKS', (query: T.ChecksQuery) =>
-  told([T.measuredGarment], request(Endpoints.QC_MEASURE_ERROR, 'get', query)),
+  responseAs([T.measuredGarment], request(Endpoints.QC_MEASURE_ERROR, 'get', query)),
 );
 
 export const loadQCMEDetail = reads('QC_MEASURE_CHECK', (idKiem: number) =>
-  told([T.checkedPoint], request(fillUrl(Endpoints.QC_MEASURE_DETAIL, { idKiem }))),
+  responseAs([T.checkedPoint], request(fillUrl(Endpoints.QC_MEASURE_DETAIL, { idKiem }))),
 );
 
 /** The items of a unit that were measured on a day. */
 export const getQCMRMaHang = reads('QC_MEASURE_REPORT_ITEMS', (donViID: number, ngay: string) =>
-  told([T.measuredItem], request(Endpoints.QC_MEASURE_ITEMS, 'get', { donViID, ngay })),
+  responseAs([T.measuredItem], request(Endpoints.QC_MEASURE_ITEMS, 'get', { donViID, ngay })),
 );
 
 /** Of all units that sew the item. */
 export const getQCMRMauCo = reads('QC_MEASURE_REPORT_COLOURS', (query: T.ColourSizeQuery) =>
-  told(T.colourSizeCounts, request(Endpoints.QC_MEASURE_MAU_CO, 'get', query)),
+  responseAs(T.colourSizeCounts, request(Endpoints.QC_MEASURE_MAU_CO, 'get', query)),
 );
 
 export const exportUrl = (query: { maHang: string; donViID: number; ngay: string; loaiKiem: number }) =>

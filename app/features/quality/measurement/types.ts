@@ -1,4 +1,4 @@
-import { maybe } from '@/store/told';
+import { maybe } from '@/services/response/responseAs';
 import type { Numeric } from '@/utils/numbers';
 import type { Photo } from '@/utils/photos';
 

@@ -1,5 +1,5 @@
+import { useFetch } from '@/components/hooks/useFetch';
 import { useForm } from '@/components/hooks/useForm';
-import { useReply } from '@/components/hooks/useReply';
 import { Strings } from '@/i18n';
 import { dispatch } from '@/store/dispatch';
 import { randomID } from '@/utils/ids';
@@ -18,11 +18,11 @@ const newGarment = () => ({
 
 /** The points of the garment being measured. Each starts at the size it should have, and is sent if it was touched. */
 export function useMeasurement(config: QCLineConfig | undefined, onJudged: (passed: boolean) => void) {
-  const looked = useReply(config && getListViTriDo(config.phongBanID, config.maHang, config.size), {
+  const looked = useFetch(config && getListViTriDo(config.phongBanID, config.maHang, config.size), {
     reloads: false,
   });
   const pointsWith = (edits: Record<string, Measured>): MeasurePoint[] =>
-    (looked.reply ?? []).map(point => ({
+    (looked.data ?? []).map(point => ({
       ...point,
       ...(edits[point.viTri_ID] ?? { kichCoThucTe: point.kichCo }),
       edited: point.viTri_ID in edits,
@@ -38,7 +38,7 @@ export function useMeasurement(config: QCLineConfig | undefined, onJudged: (pass
       config.cumKCS,
     ],
     matters: ({ edits }) => Object.keys(edits).length > 0,
-    refuse: ({ edits }) =>
+    validate: ({ edits }) =>
       pointsWith(edits).some(point => measuredSize(point) === undefined)
         ? Strings.screens.quality.measure.haveValueError
         : undefined,
@@ -49,7 +49,7 @@ export function useMeasurement(config: QCLineConfig | undefined, onJudged: (pass
       const points = pointsWith(edits);
       const stored = () => {
         onJudged(!points.some(isOutOfTolerance));
-        form.load(newGarment());
+        form.setSaved(newGarment());
       };
       return submitMeasurement(
         ...([phongBanID, maHang, size, color, qcType, cumKCS] as const),

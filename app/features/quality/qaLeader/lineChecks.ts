@@ -2,14 +2,14 @@ import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { formBody, type FormField } from '@/services/formBody';
 import { request } from '@/services/request';
-import { saidDone } from '@/services/saidDone';
+import { responseAs } from '@/services/response/responseAs';
+import { requireSuccess } from '@/services/throwIfRefused';
 import { actionsOf } from '@/store/actions';
 import type { AppAction } from '@/store/createReducer';
 import { call, put } from '@/store/effects';
 import type { FeatureSlice } from '@/store/featureSlice';
 import { requestsOf } from '@/store/requests';
 import { shareReport } from '@/store/shareReport';
-import { told } from '@/store/told';
 import { latest, type WatcherList } from '@/store/watchers';
 import { sliceWorker } from '@/store/workers';
 
@@ -35,7 +35,7 @@ interface Asker {
   alsoSaved?: (check: checks.OpenedCheck) => FormField[];
 }
 
-export const askUnits = () => told(unitsAndItems, request(Endpoints.QA_LEADER_LIST_CN_PB));
+export const askUnits = () => responseAs(unitsAndItems, request(Endpoints.QA_LEADER_LIST_CN_PB));
 
 const askChecks = (asked: checks.ListedChecks, page: number) => {
   const { idLoaiKiem, donViID, thangKiemTra, date, phongBanID, idMocGio } = asked;
@@ -43,7 +43,7 @@ const askChecks = (asked: checks.ListedChecks, page: number) => {
     asked.from === 'report'
       ? [Endpoints.QA_LEADER_LIST_KIEM_TRA_REPORT, { from: 'report', idLoaiKiem, date, phongBanID, idMocGio }]
       : [Endpoints.QA_LEADER_LIST_KIEM_TRA, { from: 'normal', idLoaiKiem, donViID, thangKiemTra }];
-  return told(checks.checkRows, request(url, 'get', { ...query, page }));
+  return responseAs(checks.checkRows, request(url, 'get', { ...query, page }));
 };
 
 /** The checks of a unit, or of a team's hour, for `pagesOf`. */
@@ -57,13 +57,13 @@ export const checksPage = {
 export function lineChecks(asker: Asker) {
   const { prefix, slice } = asker;
   const type = (ending: string) => `${asker.stem}_${ending}`;
-  const { reads, adds, deletes } = requestsOf(prefix, slice);
+  const { reads, creates, deletes } = requestsOf(prefix, slice);
   const action = actionsOf(prefix, async () => workers);
   const askResults = (
     { idLoaiKiem, maHang, phongBanId: phongBanID, id_MocGio }: checks.OpenedCheck,
     idKiemTra: number,
   ) =>
-    told(
+    responseAs(
       checks.checkResults,
       request(asker.results, 'get', { idLoaiKiem, idKiemTra, maHang, phongBanID, id_MocGio }),
     );
@@ -91,44 +91,47 @@ export function lineChecks(asker: Asker) {
     getReport_Excel,
 
     get_Main: reads(type('MAIN'), (idLoaiKiem: checks.CheckKind) =>
-      told(checks.monthRows, request(Endpoints.QA_LEADER_MAIN, 'get', { idLoaiKiem })),
+      responseAs(checks.monthRows, request(Endpoints.QA_LEADER_MAIN, 'get', { idLoaiKiem })),
     ),
     getDS_PhongBan_By_MaHang_DonViID: reads(type('DS_PB_BY_MAHANG_DV'), (maHang: string, donViID: number) =>
-      told(checks.sewnBy, request(Endpoints.QA_LEADER_LIST_PB_BY_MH_DV, 'get', { maHang, donViID })),
+      responseAs(checks.sewnBy, request(Endpoints.QA_LEADER_LIST_PB_BY_MH_DV, 'get', { maHang, donViID })),
     ),
     /** The criteria for an item, and who could be at fault. */
     getDS_TieuChi_New: reads(type('DS_TIEU_CHI_NEW'), (maHang: string, phongBanID: number) =>
-      told(checks.criteriaOfItem, request(Endpoints.QA_LEADER_LIST_TIEU_CHI, 'get', { maHang, phongBanID })),
+      responseAs(
+        checks.criteriaOfItem,
+        request(Endpoints.QA_LEADER_LIST_TIEU_CHI, 'get', { maHang, phongBanID }),
+      ),
     ),
     getDS_NhanSu_ToMay: reads(type('DS_NHANSU_TOMAY'), (phongBanID: number) =>
-      told(checks.teamMembers, request(Endpoints.QA_LEADER_NHANSU_TOMAY, 'get', { phongBanID })),
+      responseAs(checks.teamMembers, request(Endpoints.QA_LEADER_NHANSU_TOMAY, 'get', { phongBanID })),
     ),
     onCheck_MocGio_HienTai: reads(type('SELECTED_MOCGIO'), () =>
-      told(checks.hourMarks, request(Endpoints.QA_LEADER_SELECTED_MOCGIO)),
+      responseAs(checks.hourMarks, request(Endpoints.QA_LEADER_SELECTED_MOCGIO)),
     ),
     onCheck_SL_Endline: reads(
       type('CHECK_ENDLINE'),
       (query: { phongBanID: number; id_MocGio: number | undefined; maHang: string }) =>
-        told(checks.endLine, request(Endpoints.QA_LEADER_CHECK_ENDLINE_V2, 'get', query)),
+        responseAs(checks.endLine, request(Endpoints.QA_LEADER_CHECK_ENDLINE_V2, 'get', query)),
     ),
     /** A check, or with the id 0 the criteria of one that is yet to be made. */
     get_KetQuaKiemTra: reads(type('KET_QUA'), askResults),
-    on_UpdateKetQua: adds(
+    on_UpdateKetQua: creates(
       type('UPDATE_KQ'),
       (check: checks.OpenedCheck, filled: Filled) => {
         const form = formBody([...resultForm(check, filled), ...(asker.alsoSaved?.(check) ?? [])]);
-        return told(checks.savedCheck, request(asker.save, 'post', form));
+        return responseAs(checks.savedCheck, request(asker.save, 'post', form));
       },
       { isNew: (_, { id }) => !id },
     ),
     onDeleteKetQua: deletes(type('DEL_KQ'), (id_KiemTra: number) =>
-      saidDone(request(fillUrl(Endpoints.QA_LEADER_DELETE_KET_QUA, { id_KiemTra }), 'delete')),
+      requireSuccess(request(fillUrl(Endpoints.QA_LEADER_DELETE_KET_QUA, { id_KiemTra }), 'delete')),
     ),
     onGetReportDonVi: reads(type('REPORT_DONVI'), (query: { donViID: number; date: string }) =>
-      told(reports.teamRows, request(Endpoints.QA_LEADER_REPORT_DONVI, 'get', query)),
+      responseAs(reports.teamRows, request(Endpoints.QA_LEADER_REPORT_DONVI, 'get', query)),
     ),
     onGetReportPhongBan: reads(type('REPORT_PHONGBAN'), (query: reports.QALeaderReportParams) =>
-      told(reports.hourRows, request(Endpoints.QA_LEADER_REPORT_PHONGBAN, 'get', query)),
+      responseAs(reports.hourRows, request(Endpoints.QA_LEADER_REPORT_PHONGBAN, 'get', query)),
     ),
   };
 }

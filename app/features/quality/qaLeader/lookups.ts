@@ -1,4 +1,4 @@
-import { useRead } from '@/components/hooks/useRead';
+import { useLoad } from '@/components/hooks/useLoad';
 import { useAppSelector } from '@/store/hooks';
 
 import { onGetListNguyenNhan_GiaiPhap } from './actions';
@@ -11,14 +11,14 @@ import type { SewingTeam } from './types';
  */
 export function useUnits() {
   const { lst_dv_pb: units, maHang_QALeader: items } = useAppSelector(state => state.QALeaderReducer);
-  const read = useRead(units.length ? undefined : getDS_ChiNhanh_PB(), { reloads: false });
+  const read = useLoad(units.length ? undefined : getDS_ChiNhanh_PB(), { reloads: false });
   return { units, items, read };
 }
 
 /** A sewing team and its branch by its id: messages tell no names. */
 export function useTeam(phongBanID: number | undefined) {
   const units = useAppSelector(state => state.QALeaderReducer.lst_dv_pb);
-  useRead(phongBanID === undefined || units.length ? undefined : getDS_ChiNhanh_PB(), { reloads: false });
+  useLoad(phongBanID === undefined || units.length ? undefined : getDS_ChiNhanh_PB(), { reloads: false });
   const isIt = (team: SewingTeam) => team.phongBanID === Number(phongBanID);
   const unit = units.find(({ phongban }) => phongban.some(isIt));
   return { tenPhongBan: unit?.phongban.find(isIt)?.tenBoPhan, tenChiNhanh: unit?.tenDonVi };
@@ -27,6 +27,6 @@ export function useTeam(phongBanID: number | undefined) {
 /** The causes of errors with their solutions, read in the same way. */
 export function useCauses() {
   const causes = useAppSelector(state => state.QALeaderReducer.nguyenNhan_GiaiPhap);
-  const read = useRead(causes.length ? undefined : onGetListNguyenNhan_GiaiPhap(), { reloads: false });
+  const read = useLoad(causes.length ? undefined : onGetListNguyenNhan_GiaiPhap(), { reloads: false });
   return { causes, read };
 }

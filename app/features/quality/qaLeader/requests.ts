@@ -1,8 +1,8 @@
 import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
+import { resultsAs } from '@/services/response/responseAs';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
-import { resultsOf } from '@/store/told';
 
 import type { NewCriterion } from './checks/types';
 import { checksPage, lineChecks } from './lineChecks';
@@ -38,12 +38,12 @@ export const {
 
 export const get_ListKiemTraByDonViID = pagesOf(QALeaderSlice)('QA_LEADER_LIST_KIEMTRA', 'data', checksPage);
 
-export const onAddTieuChi = requestsOf(PREFIX, QALeaderSlice).adds(
+export const onAddTieuChi = requestsOf(PREFIX, QALeaderSlice).creates(
   'QA_LEADER_ADD_TIEU_CHI',
   (criterion: NewCriterion) => request<void>(Endpoints.QA_LEADER_ADD_TIEU_CHI, 'post', criterion),
 );
 
-export const askCauses = () => resultsOf([causeSolution], request(Endpoints.QA_LEADER_NGUYEN_NHAN_GIAI_PHAP));
+export const askCauses = () => resultsAs([causeSolution], request(Endpoints.QA_LEADER_NGUYEN_NHAN_GIAI_PHAP));
 
 export const askNotified = (data: NotifiedQuery) =>
-  resultsOf([notifiedDepartment], request(Endpoints.QA_LEADER_BPXL_NOTIFY_V2, 'get', data));
+  resultsAs([notifiedDepartment], request(Endpoints.QA_LEADER_BPXL_NOTIFY_V2, 'get', data));

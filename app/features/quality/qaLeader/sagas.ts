@@ -2,7 +2,7 @@ import { dialogs } from '@/notices/dialogs';
 import { normalizeError } from '@/services/normalizeError';
 import { call, put } from '@/store/effects';
 import { latest, type WatcherList } from '@/store/watchers';
-import { answer, quietWorker, sliceWorker } from '@/store/workers';
+import { invokeCallback, quietWorker, sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
 import { askCauses, askNotified } from './requests';
@@ -13,7 +13,7 @@ export const QALeaderSagas: WatcherList = [
     actions.onGetListNguyenNhan_GiaiPhap,
     sliceWorker(QALeaderSlice, function* ({ onSuccess }) {
       const { data } = yield* call(askCauses);
-      answer(onSuccess, data);
+      invokeCallback(onSuccess, data);
       yield* put(actions.updateQALeaderState({ nguyenNhan_GiaiPhap: data }));
     }),
   ),
@@ -22,7 +22,7 @@ export const QALeaderSagas: WatcherList = [
     quietWorker(function* ({ data, onSuccess }) {
       try {
         const reply = yield* call(askNotified, data);
-        answer(onSuccess, reply.data);
+        invokeCallback(onSuccess, reply.data);
       } catch (failure) {
         // Its asker is a screen of another area, which doesn't show this slice's errors.
         void dialogs.tell('Lỗi', normalizeError(failure).message, 'error');

@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { Icon } from '@/components/icons/Icon';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
@@ -18,7 +18,7 @@ const number = (value: number | undefined) => formatNumberWithoutDecimal(value);
 export function ColorSizeBlock({ config }: { config: QCLineConfig }) {
   const { maHang, phongBanID, color, size, qcType } = config;
   const asks = qcType !== IN_LINE && Boolean(maHang && phongBanID && color && size);
-  const { reply, state, reload } = useReply<LuyKeMauCo | null>(
+  const { data, state, reload } = useFetch<LuyKeMauCo | null>(
     answer => (asks ? loadLuyKeMauCo(maHang, phongBanID, color!, size!, answer) : undefined),
     { reloads: false },
   );
@@ -27,7 +27,7 @@ export function ColorSizeBlock({ config }: { config: QCLineConfig }) {
       <LabelledText label="Màu/Cỡ" text={phrase`${color} / ${size}`} />
       {qcType === IN_LINE ? null : asks && state === 'loading' ? (
         <ActivityIndicator color={AppColors.secondary2} style={styles.waiting} />
-      ) : asks && !reply ? (
+      ) : asks && !data ? (
         <TouchableOpacity style={styles.row} onPress={reload} role="button">
           <Icon name="reload" size={scaleSize(20)} color={AppColors.red} />
           <Text style={styles.failure}>Tải lại thông tin luỹ kế</Text>
@@ -35,12 +35,9 @@ export function ColorSizeBlock({ config }: { config: QCLineConfig }) {
       ) : (
         <View style={styles.row}>
           <View style={styles.figures}>
-            <Figure name="SL màu/cỡ BTP:" value={number(reply?.luyKeBTP)} />
-            <Figure name="SL màu/cỡ:" value={`${number(reply?.luyKeTo)} | ${number(reply?.keHoachTo)}`} />
-            <Figure
-              name="SL mã hàng:"
-              value={`${number(reply?.luyKeTong)} | ${number(reply?.keHoachTong)}`}
-            />
+            <Figure name="SL màu/cỡ BTP:" value={number(data?.luyKeBTP)} />
+            <Figure name="SL màu/cỡ:" value={`${number(data?.luyKeTo)} | ${number(data?.keHoachTo)}`} />
+            <Figure name="SL mã hàng:" value={`${number(data?.luyKeTong)} | ${number(data?.keHoachTong)}`} />
           </View>
           <IconButton
             icon="reload"

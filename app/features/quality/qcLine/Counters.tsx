@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 
-import type { Reply } from '@/components/hooks/useReply';
+import type { FetchResult } from '@/components/hooks/useFetch';
 import { Icon } from '@/components/icons/Icon';
 import { FigureStrip } from '@/components/rows/FigureStrip';
 import { Strings } from '@/i18n';
@@ -9,12 +9,12 @@ import { AppColors, AppTexts, scaleSize } from '@/theme';
 import type { LineCounters } from './types';
 
 interface Props {
-  counters: Pick<Reply<LineCounters>, 'reply' | 'state'>;
+  counters: Pick<FetchResult<LineCounters>, 'data' | 'state'>;
   onReload: () => void;
 }
 
 /** The figures of the line, in view whatever the inspector does. */
-export function Counters({ counters: { reply, state }, onReload }: Props) {
+export function Counters({ counters: { data, state }, onReload }: Props) {
   const { daKiem, dat, biLoi, daSua, loaiBo } = Strings.screens.quality;
   if (state === 'failed')
     return (
@@ -34,7 +34,7 @@ export function Counters({ counters: { reply, state }, onReload }: Props) {
     <FigureStrip
       figures={figures.map(([label, field, color]) => ({
         label,
-        value: reply?.[field],
+        value: data?.[field],
         color,
       }))}
     />

@@ -124,7 +124,7 @@ export function ErrorPanel({ config, itemName, line, form, errorSheets, onAddErr
           icon="checkmark"
           color={AppColors.primary}
           // What was noted before can be there first.
-          disabled={form.sending || !line.counters.reply}
+          disabled={form.sending || !line.counters.data}
           onPress={() => form.submit()}
           style={styles.accept}
         />

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
-import { type Reading, useRead } from '@/components/hooks/useRead';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
+import { type Loadable, useLoad } from '@/components/hooks/useLoad';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { FilterSheet } from '@/components/layers/FilterSheet';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { useAppSelector, useUser } from '@/store/hooks';
 import { scaleSize } from '@/theme';
-import { firstRefusal } from '@/utils/firstRefusal';
+import { firstError } from '@/utils/validation';
 
 import { isQCLineAll } from '../permissions';
 import { END_LINE, kinds } from '../types';
@@ -28,12 +28,12 @@ interface Props {
   onClose: () => void;
   config: LineDraft;
   /** How units and lines are read. */
-  places: Reading;
+  places: Loadable;
   onChoose: (config: T.QCLineConfig, item: T.MaHangItem | undefined) => void;
 }
 
 const refusalOf = ({ phongBanID, maHang, qcType, color, size, offered }: LineDraft) =>
-  firstRefusal([
+  firstError([
     [!phongBanID, 'Chưa chọn chuyền'],
     [!maHang, 'Chưa chọn mã hàng'],
     [qcType === undefined, 'Chưa chọn loại kiểm'],
@@ -52,7 +52,7 @@ export const LineConfigSheet = ({ config, places, onChoose, ...sheet }: Props) =
       phongBanID: ['maHang', 'item'],
       maHang: ['color', 'size', 'offered'],
     }}
-    refuse={refusalOf}
+    validate={refusalOf}
     onApply={({ donViID, phongBanID, maHang, qcType, cumKCS, item, ...typed }) => {
       // Every result goes out with both, also where an item has none.
       const [size, color] = [typed.size, typed.color].map(name => name?.trim() ?? '');
@@ -71,8 +71,8 @@ interface FieldsProps extends Pick<Props, 'places'> {
 
 function Fields({ draft, change, places }: FieldsProps) {
   const { phongBanID, maHang: danChuyenID, qcType } = draft;
-  const stations = useReply(getDSCumInEndLine());
-  const offered = useRead(
+  const stations = useFetch(getDSCumInEndLine());
+  const offered = useLoad(
     phongBanID && danChuyenID
       ? getSizeAndColor({ phongBanID, danChuyenID }, reply => change({ offered: reply }))
       : undefined,
@@ -89,7 +89,7 @@ function Fields({ draft, change, places }: FieldsProps) {
       <ChoiceChips
         label="Vị trí kiểm"
         read={stations}
-        entries={namedStations(stations.reply)}
+        entries={namedStations(stations.data)}
         isChosen={id => id === draft.cumKCS}
         onPress={id => change({ cumKCS: id === draft.cumKCS ? undefined : id })}
       />
@@ -112,7 +112,7 @@ function Fields({ draft, change, places }: FieldsProps) {
 
 interface KindProps {
   label: string;
-  read?: Reading;
+  read?: Loadable;
   offered: readonly string[] | undefined;
   value: string | undefined;
   onChange: (name: string) => void;
@@ -139,7 +139,7 @@ function LineFields({ draft, change, places }: FieldsProps) {
   const all = isQCLineAll();
   const unit = dsDonVi.find(({ donViID }) => donViID === draft.donViID);
   const lines = all ? dsPhongBan.filter(({ maDonVi }) => maDonVi === unit?.maDonVi) : dsToMay;
-  const items = useReply(draft.phongBanID ? getDSMaHang(draft.phongBanID) : undefined);
+  const items = useFetch(draft.phongBanID ? getDSMaHang(draft.phongBanID) : undefined);
   return (
     <View style={styles.fields}>
       {all && (
@@ -167,9 +167,9 @@ function LineFields({ draft, change, places }: FieldsProps) {
       <ChoiceField
         required
         label="Mã hàng"
-        items={items.reply}
+        items={items.data}
         read={items}
-        value={items.reply?.find(({ id }) => id === draft.maHang) ?? draft.item}
+        value={items.data?.find(({ id }) => id === draft.maHang) ?? draft.item}
         idOf={({ id }) => id}
         textOf={({ maHang }) => maHang}
         onChange={item => change({ maHang: item.id, item })}

@@ -8,7 +8,7 @@ import type { SelectHandle } from '@/components/select/SelectModal';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import type { PickedFile } from '@/platform/filePicker';
-import { UNCLEAR } from '@/store/ends';
+import { UNCONFIRMED } from '@/store/outcomes';
 import { AppColors, commonStyles } from '@/theme';
 
 import { BigButton } from './BigButton';
@@ -41,7 +41,7 @@ export function MainPanel({ config, itemName, line, results, onError, onScanRepa
     {
       about: garmentsOf(config),
       name: 'cancelled',
-      send: ({ photo }) => photo && results?.cancel(photo, () => form.load({ photo: undefined })),
+      send: ({ photo }) => photo && results?.cancel(photo, () => form.setSaved({ photo: undefined })),
     },
   );
   const { takePhoto } = useGarmentPhoto(photo => {
@@ -54,20 +54,20 @@ export function MainPanel({ config, itemName, line, results, onError, onScanRepa
     if (!form.value.photo) {
       const reason = 'Sản phẩm không sửa được sẽ bị loại. Chụp ảnh để xác nhận.';
       if (await dialogs.ask(title, reason, ['Chụp ảnh', 'Không'])) takePhoto();
-    } else if (form.doubt) {
+    } else if (form.unconfirmed) {
       // Only the inspector knows which one he holds.
-      if (!(await dialogs.ask(title, UNCLEAR, ['Sản phẩm khác', 'Gửi lại']))) return form.submit();
-      form.revert();
+      if (!(await dialogs.ask(title, UNCONFIRMED, ['Sản phẩm khác', 'Gửi lại']))) return form.submit();
+      form.reset();
       takePhoto();
     } else if (await dialogs.ask(title, 'Ảnh vừa chụp chưa gửi được.', ['Gửi lại', 'Bỏ'])) form.submit();
-    else form.revert();
+    else form.reset();
   };
   const disabled = !results;
   return (
     <View style={commonStyles.flex}>
       <ScrollView contentContainerStyle={panelStyles.page} refreshControl={pullToRefresh(line.reload)}>
         <ColorSizeBlock config={config} />
-        <FigureChart figure={causesFigure(line.tally.reply ?? [])} emptyText="" />
+        <FigureChart figure={causesFigure(line.tally.data ?? [])} emptyText="" />
         <MeasuredTable key={config.maHang} config={config} itemName={itemName} />
       </ScrollView>
       <View style={panelStyles.bar}>

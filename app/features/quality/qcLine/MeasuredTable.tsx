@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { useAsk } from '@/components/hooks/useAsk';
-import { useShown } from '@/components/hooks/useShown';
+import { useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
+import { useReloadListener } from '@/components/hooks/useReloadListener';
 import { Icon } from '@/components/icons/Icon';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { navigate } from '@/navigation/NavigationService';
@@ -24,7 +24,7 @@ const columns: Column<MeasuredQuantity>[] = [
 
 /** What was measured of the item, by colour and size. It is read when somebody wants to know. */
 export function MeasuredTable({ config, itemName }: { config: QCLineConfig; itemName?: string }) {
-  const ask = useAsk();
+  const ask = useLoadOnDemand();
   const [rows, setRows] = useState<MeasuredQuantity[]>([]);
   const [loading, setLoading] = useState(false);
 
@@ -35,7 +35,7 @@ export function MeasuredTable({ config, itemName }: { config: QCLineConfig; item
     if (ended !== undefined) setLoading(false);
   };
   // A garment whose measuring was left before it was stored.
-  useShown(load, useIsFocused());
+  useReloadListener(load, useIsFocused());
   const measure = (garments: Partial<QCLineConfig> = {}) =>
     navigate('QCMeasureEntry', { config: { ...config, ...garments }, itemName, onDone: load });
 

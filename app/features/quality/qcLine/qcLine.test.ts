@@ -3,7 +3,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { startFeatures } from '@/features';
 import { request } from '@/services/request';
 import { AppStore } from '@/store/AppStore';
-import { perform } from '@/store/dispatch';
+import { dispatchAndWait } from '@/store/dispatch';
 
 import { AUTH_UPDATE } from '../../account/auth/types';
 import * as actions from './actions';
@@ -143,7 +143,7 @@ describe('what is sent', () => {
     [results.doTestingEndLineFix(3, 45, undefined, undefined, () => {}), 'id=3 phongBanID=45'],
     [results.doTestingEndLineFix(3, 45, 7, 101, () => {}), 'id=3 phongBanID=45 idChiTiet=7 maLoi=101'],
   ])('%#', async (action, fields) => {
-    await perform(action);
+    await dispatchAndWait(action);
     const form = jest.mocked(request).mock.lastCall![2] as Promise<FormData>;
     expect([...(await form).entries()].map(field => field.join('=')).join(' ')).toBe(fields);
   });
@@ -155,14 +155,14 @@ describe('what the phone keeps', () => {
   const config = { donViID: 101, phongBanID: 45, maHang: 451, qcType: 1 };
   const load = async () => {
     const got = jest.fn();
-    await perform(actions.loadConfig(got));
+    await dispatchAndWait(actions.loadConfig(got));
     return got.mock.lastCall![0];
   };
 
   test('a line is chosen for oneself alone, and broken entries are none', async () => {
     signIn('QEL000102');
     expect(await load()).toBeNull();
-    await perform(actions.saveConfig(config));
+    await dispatchAndWait(actions.saveConfig(config));
     expect(await load()).toMatchObject({ maNS: 'QEL000102', ...config });
     signIn('qel000102');
     expect(await load()).toBeNull();
@@ -174,10 +174,10 @@ describe('what the phone keeps', () => {
 
   test('clusters are kept as their numbers', async () => {
     const got = jest.fn();
-    await perform(actions.loadButtonsConfig(got));
-    await perform(actions.saveButtonsConfig([1, 2, 3]));
+    await dispatchAndWait(actions.loadButtonsConfig(got));
+    await dispatchAndWait(actions.saveButtonsConfig([1, 2, 3]));
     expect(await AsyncStorage.getItem('ns_cum_buttons')).toBe('1,2,3');
-    await perform(actions.loadButtonsConfig(got));
+    await dispatchAndWait(actions.loadButtonsConfig(got));
     expect(got.mock.calls).toEqual([[[1, 2, 3]]]);
   });
 });

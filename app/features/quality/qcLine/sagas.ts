@@ -1,7 +1,7 @@
 import { normalizeError } from '@/services/normalizeError';
 import { call, put, select } from '@/store/effects';
 import { latest, type WatcherList } from '@/store/watchers';
-import { answer, quietWorker, sliceWorker } from '@/store/workers';
+import { invokeCallback, quietWorker, sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
 import { askCumulative, askTeams, askUnits } from './requests';
@@ -32,10 +32,10 @@ export const QCLineSagas: WatcherList = [
       try {
         const query = { danChuyenID: maHang, phongBanID, tenMau: color, tenCo: size };
         const { data } = yield* call(askCumulative, query);
-        answer(onFinish, data ?? null);
+        invokeCallback(onFinish, data ?? null);
         // eslint-disable-next-line no-restricted-syntax -- Thrown again, it would make the whole inspection count as stale.
       } catch (failure) {
-        answer(onFinish, null);
+        invokeCallback(onFinish, null);
         const { code, message } = normalizeError(failure);
         yield* put(showQCLineError(code, message));
       }
@@ -47,7 +47,7 @@ export const QCLineSagas: WatcherList = [
     quietWorker(function* ({ onSuccess }) {
       const maNS = yield* select(state => state.AuthReducer.user?.maNS);
       const config = yield* call(lineConfig.get);
-      answer(onSuccess, config?.maNS === maNS ? config : null);
+      invokeCallback(onSuccess, config?.maNS === maNS ? config : null);
     }),
   ),
   latest(
@@ -55,7 +55,7 @@ export const QCLineSagas: WatcherList = [
     sliceWorker(QCLineSlice, function* ({ config, onSuccess }) {
       const maNS = yield* select(state => state.AuthReducer.user?.maNS);
       yield* call(lineConfig.set, { maNS, ...config });
-      answer(onSuccess);
+      invokeCallback(onSuccess);
     }),
   ),
   latest(
@@ -66,7 +66,7 @@ export const QCLineSagas: WatcherList = [
     actions.loadButtonsConfig,
     quietWorker(function* ({ onSuccess }) {
       const buttons = yield* call(clusterButtons.get);
-      if (buttons.length) answer(onSuccess, buttons);
+      if (buttons.length) invokeCallback(onSuccess, buttons);
     }),
   ),
   latest(

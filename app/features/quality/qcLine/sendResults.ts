@@ -7,7 +7,7 @@ import { IN_LINE, PREFIX } from '../types';
 import { QCLineSlice } from './slice';
 import type * as T from './types';
 
-const { adds, steps } = requestsOf(PREFIX, QCLineSlice);
+const { creates, transitions } = requestsOf(PREFIX, QCLineSlice);
 
 /** The next garment waits, so nobody waits long for an answer. */
 const TIMEOUT = 30_000;
@@ -36,7 +36,7 @@ const photo = ({ image }: T.CancelledResult): FormField[] => [
 const sendForm = (url: string, fields: FormField[], method: 'post' | 'put' = 'post') =>
   request<unknown>(url, method, formBody(fields), { timeout: TIMEOUT });
 
-export const doTestingLineReached = adds('QC_LINE_SUBMIT_REACHED', (result: T.PassedResult) =>
+export const doTestingLineReached = creates('QC_LINE_SUBMIT_REACHED', (result: T.PassedResult) =>
   sendForm(Endpoints.QC_LINE_REACHED, [
     ...garment(result),
     ['soLuong', result.soLuong],
@@ -46,7 +46,7 @@ export const doTestingLineReached = adds('QC_LINE_SUBMIT_REACHED', (result: T.Pa
 );
 
 /** People are only passed while they sew, whatever the screen checks. */
-export const doTestingEmployeesReached = adds('QC_LINE_SUBMIT_EMPLOYEES', (result: T.EmployeesResult) =>
+export const doTestingEmployeesReached = creates('QC_LINE_SUBMIT_EMPLOYEES', (result: T.EmployeesResult) =>
   sendForm(Endpoints.QC_LINE_EMPLOYEES_REACHED, [
     ...garment(result),
     ['soLuong', 1],
@@ -56,7 +56,7 @@ export const doTestingEmployeesReached = adds('QC_LINE_SUBMIT_EMPLOYEES', (resul
   ]),
 );
 
-export const doTestingEndLineError = adds('QC_LINE_SUBMIT_ERROR', (result: T.ErrorResult) =>
+export const doTestingEndLineError = creates('QC_LINE_SUBMIT_ERROR', (result: T.ErrorResult) =>
   sendForm(Endpoints.QC_LINE_ERROR, [
     ['tenMaHang', result.tenMaHang],
     ...garment(result),
@@ -70,7 +70,7 @@ export const doTestingEndLineError = adds('QC_LINE_SUBMIT_ERROR', (result: T.Err
   ]),
 );
 
-export const doTestingLineRemove = adds('QC_LINE_SUBMIT_CANCEL', (result: T.CancelledResult) =>
+export const doTestingLineRemove = creates('QC_LINE_SUBMIT_CANCEL', (result: T.CancelledResult) =>
   sendForm(Endpoints.QC_LINE_CANCEL, [
     ...garment(result),
     ...photo(result),
@@ -80,7 +80,7 @@ export const doTestingLineRemove = adds('QC_LINE_SUBMIT_CANCEL', (result: T.Canc
 );
 
 /** Without a part and an error the whole garment is repaired. */
-export const doTestingEndLineFix = steps(
+export const doTestingEndLineFix = transitions(
   'QC_LINE_SUBMIT_FIXED',
   (id: number, phongBanID: number, idChiTiet: number | undefined, maLoi: number | undefined) =>
     sendForm(
@@ -93,5 +93,5 @@ export const doTestingEndLineFix = steps(
       ],
       'put',
     ),
-  { restsOn: 'scanned' },
+  { staleCheck: 'scanned' },
 );

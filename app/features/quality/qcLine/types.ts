@@ -1,5 +1,5 @@
 import type { PickedFile } from '@/platform/filePicker';
-import { maybe } from '@/store/told';
+import { maybe } from '@/services/response/responseAs';
 
 import type { CauseSolution } from '../qaLeader/types';
 

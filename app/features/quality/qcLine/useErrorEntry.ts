@@ -1,5 +1,5 @@
 import { useForm } from '@/components/hooks/useForm';
-import { askToDrop } from '@/components/unsaved/leaving';
+import { confirmDiscard } from '@/components/unsaved/confirmDiscard';
 import { AppGlobals } from '@/notices/AppGlobals';
 import type { PickedFile } from '@/platform/filePicker';
 import { randomID } from '@/utils/ids';
@@ -40,7 +40,7 @@ export function useErrorEntry(
 ) {
   const form = useForm(nothing, {
     about: config && garmentsOf(config),
-    refuse: ({ chosen }) => (chosen.length ? undefined : 'Chưa chọn lỗi nào'),
+    validate: ({ chosen }) => (chosen.length ? undefined : 'Chưa chọn lỗi nào'),
     send: ({ id, qrCode, image, chosen, causes, machine, note }) =>
       results?.noteErrors(
         {
@@ -56,12 +56,12 @@ export function useErrorEntry(
           ),
         },
         // Another garment may be in hand by then.
-        () => form.load(held => (held.id === id ? nothing : {})),
+        () => form.setSaved(held => (held.id === id ? nothing : {})),
       ),
     matters: ({ image, chosen, causes, machine, note }) =>
       Boolean(image || chosen.length || causes.causes.length || machine || note.trim()),
   });
-  const { value, change, revert, unsaved, sending, doubt } = form;
+  const { value, change, reset, unsaved, sending, unconfirmed } = form;
   return {
     ...form,
     isOpen: value.id !== '',
@@ -69,7 +69,7 @@ export function useErrorEntry(
     /** What was noted isn't thrown away by a slip. */
     leave: () => {
       if (sending) return AppGlobals.showToast({ type: 'info', text1: 'Đang gửi sản phẩm này' });
-      askToDrop(unsaved, revert, doubt !== undefined);
+      confirmDiscard(unsaved, reset, unconfirmed !== undefined);
     },
   };
 }

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useDay } from '@/components/hooks/useDay';
-import { useRead } from '@/components/hooks/useRead';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
+import { useLoad } from '@/components/hooks/useLoad';
 import { formatDate } from '@/utils/dates';
 
 import { onGetListNguyenNhan_GiaiPhap } from '../qaLeader/actions';
@@ -25,8 +25,8 @@ const counted = { ...once, followsOthers: true };
 /** What is known of the chosen line, and of what was found on it. */
 export function useLine(config: QCLineConfig | null | undefined) {
   const item = config ? { danChuyenID: config.maHang, phongBanID: config.phongBanID } : undefined;
-  const counters = useReply(item && getTestingData(item, config!.qcType), counted);
-  const tally = useReply(item && getTestingError(item), counted);
+  const counters = useFetch(item && getTestingData(item, config!.qcType), counted);
+  const tally = useFetch(item && getTestingError(item), counted);
   // The phone may lie there over night, with the line open on it.
   const day = formatDate(useDay()[0], 'DD/MM/YYYY');
   const countedOn = useRef(day);
@@ -35,22 +35,22 @@ export function useLine(config: QCLineConfig | null | undefined) {
     if (countedOn.current !== day) countAnew();
     countedOn.current = day;
   }, [day]);
-  const setUp = useReply(item && getConfigDanChuyen(item), once);
-  const positions = useReply(item && getMachines(item.phongBanID), once);
-  const staff = useReply(item && getDSNhanSu(item), once);
-  const parts = useReply(item && getDetails(item), once);
-  const catalogue = useReply(getListErrors(), once);
-  const causes = useRead(onGetListNguyenNhan_GiaiPhap(), once);
+  const setUp = useFetch(item && getConfigDanChuyen(item), once);
+  const positions = useFetch(item && getMachines(item.phongBanID), once);
+  const staff = useFetch(item && getDSNhanSu(item), once);
+  const parts = useFetch(item && getDetails(item), once);
+  const catalogue = useFetch(getListErrors(), once);
+  const causes = useLoad(onGetListNguyenNhan_GiaiPhap(), once);
   const all = [counters, tally, setUp, positions, staff, parts, catalogue];
   return {
     counters,
     tally,
-    clusters: setUp.reply?.dsCum ?? [],
-    machines: positions.reply?.filter(({ soTheTaiSan }) => soTheTaiSan) ?? [],
-    needsStaff: setUp.reply?.batBuocNhanSu ?? false,
-    staff: staff.reply ?? [],
-    parts: parts.reply ?? [],
-    catalogue: catalogue.reply ?? [],
+    clusters: setUp.data?.dsCum ?? [],
+    machines: positions.data?.filter(({ soTheTaiSan }) => soTheTaiSan) ?? [],
+    needsStaff: setUp.data?.batBuocNhanSu ?? false,
+    staff: staff.data ?? [],
+    parts: parts.data ?? [],
+    catalogue: catalogue.data ?? [],
     /** How the last three are read, and the causes of errors. */
     read: { staff, parts, catalogue, causes },
     /** It may have grown since the last line. */
@@ -59,8 +59,8 @@ export function useLine(config: QCLineConfig | null | undefined) {
     /** Reads again what didn't load. */
     complete: () => {
       // Machines that couldn't be read count as loaded, without a reply.
-      for (const { state, reply, reload } of all)
-        if (state === 'failed' || (state === 'loaded' && !reply)) reload();
+      for (const { state, data, reload } of all)
+        if (state === 'failed' || (state === 'loaded' && !data)) reload();
     },
   };
 }

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { dispatch } from '@/store/dispatch';
 
 import { clearConfig, loadConfig, saveConfig } from './actions';
@@ -17,10 +17,10 @@ export function useLineConfig() {
 
   // What was chosen another day may no longer be sewn.
   const {
-    reply: items,
+    data: items,
     state,
     reload,
-  } = useReply(config?.phongBanID && !chosenItem ? getDSMaHang(config.phongBanID) : undefined, {
+  } = useFetch(config?.phongBanID && !chosenItem ? getDSMaHang(config.phongBanID) : undefined, {
     reloads: false,
   });
   const item = chosenItem ?? items?.find(({ id }) => id === config?.maHang);

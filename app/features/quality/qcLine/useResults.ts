@@ -2,7 +2,7 @@ import { useRef } from 'react';
 
 import { AppGlobals } from '@/notices/AppGlobals';
 import type { PickedFile } from '@/platform/filePicker';
-import { dispatch, perform } from '@/store/dispatch';
+import { dispatch, dispatchAndWait } from '@/store/dispatch';
 
 import { IN_LINE } from '../types';
 import * as rules from './results';
@@ -18,7 +18,7 @@ type Found = Omit<T.ErrorResult, keyof T.QCResult> & { chosen: T.ChosenError[] }
 /** Sends what the inspector finds, and counts it once the back end has stored it. */
 export function useResults(config: T.QCLineConfig | null | undefined, { counters, tally }: Line) {
   const lastPass = useRef(0);
-  const held = counters.reply;
+  const held = counters.data;
   if (!config || !held) return undefined;
 
   const result: T.QCResult = { ...config, counters: () => held };
@@ -29,7 +29,7 @@ export function useResults(config: T.QCLineConfig | null | undefined, { counters
       // The phone's clock may have been set back meanwhile.
       if (Math.abs(Date.now() - lastPass.current) < LEAST_PAUSE) return;
       lastPass.current = Date.now();
-      const isStored = await perform(
+      const isStored = await dispatchAndWait(
         actions.doTestingLineReached({ ...result, soLuong: 1 }, () => count('passed')),
       );
       // Whoever presses after a failure means to.

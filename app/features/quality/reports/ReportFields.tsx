@@ -1,5 +1,5 @@
 import { PeriodField } from '@/components/dates/PeriodField';
-import { type Reply, useReply } from '@/components/hooks/useReply';
+import { type FetchResult, useFetch } from '@/components/hooks/useFetch';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { Strings } from '@/i18n';
@@ -20,12 +20,12 @@ export const thisWeek = (): ReportChoice => ({
 });
 
 /** Where garments are inspected. */
-export const useStations = () => useReply(getDSCumInEndLine(), { reloads: false });
+export const useStations = () => useFetch(getDSCumInEndLine(), { reloads: false });
 
 const BOTH = -1;
 
 interface Props {
-  stations: Reply<CumKCS[]>;
+  stations: FetchResult<CumKCS[]>;
   value: ReportChoice;
   onChange: (choice: ReportChoice) => void;
 }
@@ -54,7 +54,7 @@ export function ReportFields({ stations, value, onChange }: Props) {
         inLine
         label="Vị trí kiểm"
         read={stations}
-        entries={namedStations(stations.reply)}
+        entries={namedStations(stations.data)}
         isChosen={id => id === cumKCS}
         onPress={id => onChange({ ...value, cumKCS: id === cumKCS ? null : id })}
       />

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { FigureChart } from '@/components/charts/FigureChart';
-import { type Reply } from '@/components/hooks/useReply';
-import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { type FetchResult } from '@/components/hooks/useFetch';
+import { FetchedScroll } from '@/components/screens/FetchedScroll';
 import { DataTable } from '@/components/tables/DataTable';
 import { AppColors, scaleSize } from '@/theme';
 
@@ -14,8 +14,8 @@ interface Props<Row extends QCSummary> {
   title: string;
   nameOf: (row: Row) => string;
   idOf: (row: Row) => string | number;
-  summaries: Reply<Row[]>;
-  errors?: Reply<ErrorShare[]>;
+  summaries: FetchResult<Row[]>;
+  errors?: FetchResult<ErrorShare[]>;
   onRowPress?: (row: Row) => void;
 }
 
@@ -39,7 +39,7 @@ export const SummaryReport = <Row extends QCSummary>({
     errors?.reload();
   };
   return (
-    <ReplyScroll of={{ ...summaries, reload }}>
+    <FetchedScroll dataSource={{ ...summaries, reload }}>
       {reply => (
         <>
           <DataTable
@@ -48,17 +48,17 @@ export const SummaryReport = <Row extends QCSummary>({
             headColor={AppColors.section}
             headTextColor={AppColors.black}
             textSize={11}
-            of={summaries}
+            dataSource={summaries}
             {...rows}
           />
           {errors && (
             <View style={styles.errors}>
-              <FigureChart figure={sharesFigure(errors.reply ?? [])} of={errors} emptyText="" />
+              <FigureChart figure={sharesFigure(errors.data ?? [])} dataSource={errors} emptyText="" />
             </View>
           )}
         </>
       )}
-    </ReplyScroll>
+    </FetchedScroll>
   );
 };
 

@@ -1,8 +1,8 @@
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { responseAs } from '@/services/response/responseAs';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/told';
 
 import { PREFIX } from '../types';
 import { queryOf } from './choice';
@@ -13,7 +13,7 @@ const { reads } = requestsOf(PREFIX);
 
 /** The production units without their lines, nor whose they are. */
 export const getDonViSanXuat = requestsOf(PREFIX, QCDashboardSlice).reads('QC_REPORT_UNITS', () =>
-  told({ results: [{ donViID: 0, tenTat: '' }] }, request(Endpoints.DONVI_PHONGBAN_SX)),
+  responseAs({ results: [{ donViID: 0, tenTat: '' }] }, request(Endpoints.DONVI_PHONGBAN_SX)),
 );
 
 type Kind = number | null | undefined;
@@ -23,7 +23,7 @@ const ofAll = <Row>(name: string, url: string, row: Row) =>
   requestsOf(PREFIX, QCDashboardSlice).reads(
     name,
     (fromDate: string, toDate: string, type: Kind, cumKCS: Kind) =>
-      told([row], request(url, 'get', queryOf({ fromDate, toDate, type, cumKCS }))),
+      responseAs([row], request(url, 'get', queryOf({ fromDate, toDate, type, cumKCS }))),
   );
 
 export const getTHData = ofAll('QC_REPORT_ALL', Endpoints.QC_LINE_REPORT_ALL, T.unitSummary);
@@ -34,7 +34,7 @@ const ofUnit = <Row>(name: string, url: string, row: Row) =>
   requestsOf(PREFIX, QCEndLineDVSlice).reads(
     name,
     (donViID: number, fromDate: string, toDate: string, type: Kind, cumKCS: Kind) =>
-      told([row], request(url, 'get', { donViID, ...queryOf({ fromDate, toDate, type, cumKCS }) })),
+      responseAs([row], request(url, 'get', { donViID, ...queryOf({ fromDate, toDate, type, cumKCS }) })),
   );
 
 export const getTHDataDonVi = ofUnit('QC_REPORT_UNIT', Endpoints.QC_LINE_REPORT_DON_VI, T.teamSummary);
@@ -47,13 +47,13 @@ export const getReportPieDonVi = ofUnit(
 const ofCustomers = requestsOf(PREFIX, QCLineAllSlice);
 
 export const getDSKhachHang = ofCustomers.reads('QC_REPORT_CUSTOMERS', (tuNgay: string, denNgay: string) =>
-  told([''], request(Endpoints.QC_DS_KHACH_HANG, 'get', { tuNgay, denNgay })),
+  responseAs([''], request(Endpoints.QC_DS_KHACH_HANG, 'get', { tuNgay, denNgay })),
 );
 
 export const getTongHopAll = ofCustomers.reads(
   'QC_REPORT_SUMMARY',
   (tuNgay: string, denNgay: string, type: Kind, cumKCS: Kind, khachHang: string | null) =>
-    told(
+    responseAs(
       [T.unitSummary],
       request(Endpoints.QC_LINE_REPORT_ALL_V5, 'get', { tuNgay, denNgay, type, cumKCS, khachHang }),
     ),
@@ -63,16 +63,16 @@ type TeamQuery = T.ReportQuery & { phongBanID: number };
 
 /** The errors found on the garments of a sewing team. */
 export const getReportToMay = reads('QC_REPORT_TEAM', (query: TeamQuery) =>
-  told([T.teamError], request(Endpoints.QC_LINE_REPORT_TO_MAY, 'get', query)),
+  responseAs([T.teamError], request(Endpoints.QC_LINE_REPORT_TO_MAY, 'get', query)),
 );
 
 /** The parts on which one of them was found. */
 export const getChiTietMaLoi = reads('QC_REPORT_TEAM_ERROR', (maLoi: number, query: TeamQuery) =>
-  told([T.errorDetail], request(fillUrl(Endpoints.QC_LINE_REPORT_MA_LOI, { maLoi }), 'get', query)),
+  responseAs([T.errorDetail], request(fillUrl(Endpoints.QC_LINE_REPORT_MA_LOI, { maLoi }), 'get', query)),
 );
 
 export const getReportHour = reads('QC_REPORT_HOUR', (query: T.PlaceQuery) =>
-  told(T.hourReport, request(Endpoints.QC_LINE_REPORT_HOUR, 'get', query)),
+  responseAs(T.hourReport, request(Endpoints.QC_LINE_REPORT_HOUR, 'get', query)),
 );
 
 /** The back end takes "null" for both kinds of inspection. */

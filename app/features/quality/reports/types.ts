@@ -1,4 +1,4 @@
-import { maybe } from '@/store/told';
+import { maybe } from '@/services/response/responseAs';
 
 /** What a report is about; days as "DD/MM/YYYY". */
 export interface ReportQuery {

@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 
-import { useRead } from '@/components/hooks/useRead';
+import { useLoad } from '@/components/hooks/useLoad';
 import { useAppSelector, useUser } from '@/store/hooks';
 
 import { showQCReportAll } from '../permissions';
@@ -11,7 +11,7 @@ export function useProductionUnits() {
   const { dsDonVi, dsPhongBan } = useAppSelector(state => state.QCLineReducer);
   const { donviID } = useUser();
   const [chosen, choose] = useState<number>();
-  const { state, reload } = useRead(getDSDonViPhongBanQC(), { reloads: false });
+  const { state, reload } = useLoad(getDSDonViPhongBanQC(), { reloads: false });
   const all = useMemo(
     () =>
       dsDonVi.map(unit => ({

@@ -1,14 +1,14 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useForm } from '@/components/hooks/useForm';
-import { useReply } from '@/components/hooks/useReply';
 import { RowsInView } from '@/components/lists/RowsInView';
-import { ReplyForm } from '@/components/screens/ReplyForm';
-import { askToDrop } from '@/components/unsaved/leaving';
+import { FetchedForm } from '@/components/screens/FetchedForm';
+import { confirmDiscard } from '@/components/unsaved/confirmDiscard';
 import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
-import { perform } from '@/store/dispatch';
+import { dispatchAndWait } from '@/store/dispatch';
 import { commonStyles } from '@/theme';
 
 import { type Edits, unstored, withAdded, withEdit, withoutRow, withTakenBack } from './edits';
@@ -29,9 +29,9 @@ const editsOf = (versions: readonly { edits: Edits<Position> }[]) => versions.ma
 
 /** The positions of a line, to be filled in. */
 export function LinePositions({ line, renderChoice }: Props) {
-  const read = useReply(line === undefined ? undefined : getPositions(line), once);
-  const staff = useReply(line === undefined ? undefined : getStaffOfLine(line), once);
-  const stored = read.reply ?? [];
+  const read = useFetch(line === undefined ? undefined : getPositions(line), once);
+  const staff = useFetch(line === undefined ? undefined : getStaffOfLine(line), once);
+  const stored = read.data ?? [];
   const form = useForm<{ edits: Edits<Position> }>(
     { edits: [] },
     {
@@ -42,36 +42,38 @@ export function LinePositions({ line, renderChoice }: Props) {
         const versions = editsOf(known);
         return savePositions(line!, withTakenBack(positions, stored, edits, versions), versions, () => {
           read.change(() => rows.map(({ row }) => row));
-          form.load({ edits: [] });
+          form.setSaved({ edits: [] });
           read.reload();
         });
       },
     },
   );
   const { value, change, unsaved, sending, submit } = form;
-  const rows = shownPositions(stored, value.edits, editsOf(form.known));
+  const rows = shownPositions(stored, value.edits, editsOf(form.baseVersions));
   const takeIn = useEffectEvent((positionsNow: Position[]) => {
-    form.load(({ edits }) => ({ edits: unstored(positions, positionsNow, edits, editsOf(form.known)) }));
+    form.setSaved(({ edits }) => ({
+      edits: unstored(positions, positionsNow, edits, editsOf(form.baseVersions)),
+    }));
     // It may have turned out to be stored.
-    form.fill({});
+    form.fillUntouched({});
   });
   useEffect(() => {
-    if (read.reply) takeIn(read.reply);
-  }, [read.reply]);
+    if (read.data) takeIn(read.data);
+  }, [read.data]);
 
   const remove = async ({ key, stored: held }: (typeof rows)[number]) => {
     if (!(await dialogs.ask('Xác nhận xoá vị trí nhân sự', '', ['OK', 'CANCEL']))) return;
     if (held) {
-      if (!(await perform(deletePosition(line!, held.soTT)))) return;
+      if (!(await dispatchAndWait(deletePosition(line!, held.soTT)))) return;
       read.change(all => all.filter(({ soTT }) => soTT !== held.soTT));
     }
     change(({ edits }) => ({ edits: withoutRow(edits, key) }));
   };
   return (
     <>
-      <ReplyForm of={read} contentContainerStyle={commonStyles.form}>
-        {renderChoice(goOn => askToDrop(unsaved && !form.doubt, goOn))}
-        {read.reply && (
+      <FetchedForm dataSource={read} contentContainerStyle={commonStyles.form}>
+        {renderChoice(goOn => confirmDiscard(unsaved && !form.unconfirmed, goOn))}
+        {read.data && (
           <RowsInView
             rows={rows}
             renderRow={row => (
@@ -85,8 +87,8 @@ export function LinePositions({ line, renderChoice }: Props) {
             )}
           />
         )}
-      </ReplyForm>
-      {read.reply && (
+      </FetchedForm>
+      {read.data && (
         <ButtonBar
           buttons={[
             {

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
-import type { Reply } from '@/components/hooks/useReply';
+import type { FetchResult } from '@/components/hooks/useFetch';
 import { CodeField } from '@/components/inputs/CodeField';
 import { QRScanModal } from '@/components/scan/QRScanModal';
 import { ChoiceField } from '@/components/select/ChoiceField';
-import { useOutdated } from '@/components/unsaved/outdated';
+import { useStaleReload } from '@/components/unsaved/stale';
 import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
@@ -14,7 +14,7 @@ import type { Position, Sewer } from './types';
 
 interface Props {
   position: Position;
-  staff: Reply<Sewer[]>;
+  staff: FetchResult<Sewer[]>;
   onChange: (fields: Partial<Position>) => void;
   onDelete: () => void;
 }
@@ -23,7 +23,7 @@ interface Props {
 export function PositionRow({ position, staff, onChange, onDelete }: Props) {
   const { soTT, soTheTaiSan, maNS_ID, nhanSu } = position;
   const [scanning, setScanning] = useState(false);
-  const isOutdated = useOutdated() !== undefined;
+  const isOutdated = useStaleReload() !== undefined;
   // Who stands there may have left the line meanwhile: then the position alone names them.
   const named = maNS_ID && nhanSu?.hoTen ? { maNS: '', maNS_ID, hoTen: nhanSu.hoTen } : undefined;
   return (
@@ -54,9 +54,9 @@ export function PositionRow({ position, staff, onChange, onDelete }: Props) {
         label="Nhân sự"
         title="Chọn nhân sự"
         placeholder="Chọn nhân sự"
-        items={staff.reply}
+        items={staff.data}
         read={staff}
-        value={staff.reply?.find(person => person.maNS_ID === maNS_ID) ?? named}
+        value={staff.data?.find(person => person.maNS_ID === maNS_ID) ?? named}
         chosenId={maNS_ID || undefined}
         idOf={person => person.maNS_ID}
         textOf={({ hoTen, maNS }) => phrase`${hoTen} - ${maNS}`}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { type Reply } from '@/components/hooks/useReply';
+import { type FetchResult } from '@/components/hooks/useFetch';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { AppColors } from '@/theme';
@@ -39,7 +39,7 @@ const groupings = [
 ] as const;
 
 /** Whose garments had errors in a unit: of those who sew, or found by those who inspect. */
-export function UnitStaff({ donViID, report }: { donViID: number; report: Reply<EmployeeReport> }) {
+export function UnitStaff({ donViID, report }: { donViID: number; report: FetchResult<EmployeeReport> }) {
   const [kind, setKind] = useState<Kind>('lstCN');
   const [grouping, setGrouping] = useState<(typeof groupings)[number]['id']>('teams');
   const inTeams = grouping === 'teams';
@@ -50,11 +50,11 @@ export function UnitStaff({ donViID, report }: { donViID: number; report: Reply<
       <SegmentedHeader listItem={groupings} value={grouping} onSelectedItem={setGrouping} />
       <DataTable
         columns={inTeams ? grouped : listed}
-        rows={report.reply && rowsOf(report.reply, donViID, kind)}
+        rows={report.data && rowsOf(report.data, donViID, kind)}
         idOf={({ key }) => key}
         rowColor={({ maNS }) => (maNS ? undefined : AppColors.lightBlue1)}
         onRefresh={report.reload}
-        of={report}
+        dataSource={report}
       />
     </>
   );

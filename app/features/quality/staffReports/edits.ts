@@ -1,7 +1,7 @@
-import { type Texts, withOthers } from '@/components/unsaved/withOthers';
+import { type ConflictLabels, resolveConflicts } from '@/conflicts/resolveConflicts';
 import { dialogs } from '@/notices/dialogs';
 import { randomID } from '@/utils/ids';
-import { wordsOf } from '@/utils/words';
+import { toComparable } from '@/utils/toComparable';
 
 /** A row that the user has added to a list, or changed in it. */
 export interface Edit<R> {
@@ -23,7 +23,7 @@ export interface Kind<R, Entered extends object> {
   /** By this one that was added is found again, be it that a colleague has added the same. */
   isSame: (sent: R, stored: R) => boolean;
   nameOf: (row: R) => string;
-  textsOf: (stored: R) => Texts<Entered>;
+  textsOf: (stored: R) => ConflictLabels<Entered>;
 }
 
 export interface Row<R> {
@@ -86,7 +86,7 @@ export const unstored = <R extends object, E extends object>(
   const rows = rowsOf(kind, stored, edits, known);
   const isStored = (edit: Edit<R>) => {
     const now = rows.find(({ key }) => key === edit.key)?.stored;
-    return now !== undefined && wordsOf(kind.enteredOf(now)) === wordsOf(kind.enteredOf(edit.own));
+    return now !== undefined && toComparable(kind.enteredOf(now)) === toComparable(kind.enteredOf(edit.own));
   };
   return edits.filter(edit => !isStored(edit));
 };
@@ -118,7 +118,12 @@ export async function onNewest<R extends object, E extends object>(
     const entered =
       stored &&
       versions &&
-      (await withOthers(kind.enteredOf(edit.own), versions, kind.enteredOf(stored), kind.textsOf(stored)));
+      (await resolveConflicts(
+        kind.enteredOf(edit.own),
+        versions,
+        kind.enteredOf(stored),
+        kind.textsOf(stored),
+      ));
     merged.push(entered ? { ...stored, ...entered } : row);
   }
   for (const { key, own } of edits)

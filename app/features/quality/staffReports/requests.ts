@@ -1,24 +1,24 @@
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { cancelledWith, responseAs } from '@/services/response/responseAs';
 import { requestsOf } from '@/store/requests';
-import { cancelledWith, told } from '@/store/told';
 
 import { PREFIX } from '../types';
 import { type Edits, onNewest } from './edits';
 import { positions, toStore } from './positions';
 import { employeeReport, type Position, position, sewer } from './types';
 
-const { reads, readsInPlace, sets, deletes } = requestsOf(PREFIX);
+const { reads, readsInPlace, updates, deletes } = requestsOf(PREFIX);
 
 export const getReportEmployeeData = reads(
   'QC_REPORT_EMPLOYEES',
   (tuNgay: string, denNgay: string, loaiKiem: number | null) =>
-    told(employeeReport, request(Endpoints.QC_DS_NHAN_SU_LOI, 'get', { tuNgay, denNgay, loaiKiem })),
+    responseAs(employeeReport, request(Endpoints.QC_DS_NHAN_SU_LOI, 'get', { tuNgay, denNgay, loaiKiem })),
 );
 
 const askPositions = (phongBanID: number) =>
-  told([position], request(Endpoints.QC_LINE_POSITIONS, 'get', { phongBanID }));
+  responseAs([position], request(Endpoints.QC_LINE_POSITIONS, 'get', { phongBanID }));
 export const getPositions = reads('QC_POSITIONS', askPositions);
 /** For inspectors, who can do without: there is none where that fails, or where the back end doesn't offer it yet. */
 export const getMachines = readsInPlace('QC_MACHINES', (phongBanID: number) => {
@@ -30,11 +30,11 @@ export const getMachines = readsInPlace('QC_MACHINES', (phongBanID: number) => {
 });
 
 export const getStaffOfLine = reads('QC_POSITION_STAFF', (phongBanID: number) =>
-  told([sewer], request(Endpoints.QC_LINE_POSITION_STAFF, 'get', { phongBanID })),
+  responseAs([sewer], request(Endpoints.QC_LINE_POSITION_STAFF, 'get', { phongBanID })),
 );
 
 /** All positions go out: as they are by now, with what the user has changed. */
-export const savePositions = sets(
+export const savePositions = updates(
   'QC_POSITIONS_SAVE',
   (phongBanID: number, edits: Edits<Position>, known: readonly Edits<Position>[]) => {
     const newest = async () => {

@@ -1,7 +1,7 @@
 import { type ComponentProps, type ReactNode, useState } from 'react';
 
 import { PeriodField } from '@/components/dates/PeriodField';
-import { type Reply } from '@/components/hooks/useReply';
+import { type FetchResult } from '@/components/hooks/useFetch';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { DataTable } from '@/components/tables/DataTable';
@@ -16,7 +16,7 @@ interface Props<Row> extends Pick<ComponentProps<typeof DataTable<Row>>, 'column
   kind: 'day' | 'month';
   period: Day;
   onPeriod: (period: Day) => void;
-  report: Reply<{ results: Row[] }>;
+  report: FetchResult<{ results: Row[] }>;
   branchOf: (row: Row) => string;
   children?: ReactNode;
 }
@@ -35,7 +35,7 @@ export function LightReport<Row extends Placed>({
   ...table
 }: Props<Row>) {
   const [place, setPlace] = useState(everywhere);
-  const rows = report.reply?.results ?? [];
+  const rows = report.data?.results ?? [];
   const { branches, departments } = placesIn(rows, place, branchOf);
   return (
     <FeatureScreen title={title}>
@@ -68,7 +68,13 @@ export function LightReport<Row extends Placed>({
           onPress={department => setPlace({ ...place, department })}
         />
       )}
-      <DataTable {...table} rows={rowsIn(rows, place)} textSize={14} onRefresh={report.reload} of={report} />
+      <DataTable
+        {...table}
+        rows={rowsIn(rows, place)}
+        textSize={14}
+        onRefresh={report.reload}
+        dataSource={report}
+      />
       {children}
     </FeatureScreen>
   );

@@ -1,7 +1,7 @@
 import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
+import { responseAs } from '@/services/response/responseAs';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/told';
 
 import { PREFIX } from '../types';
 import { monthOfPerson, trafficLight } from './types';
@@ -10,12 +10,15 @@ const { reads } = requestsOf(PREFIX);
 
 /** Of a day, "DD/MM/YYYY". */
 export const getReportTrafficLight_ByMocGio = reads('QC_TRAFFIC_LIGHT_DAY', (date: string) =>
-  told({ results: [trafficLight] }, request(Endpoints.QC_TRAFFIC_LIGHT_REPORT_BY_MOC_GIO, 'get', { date })),
+  responseAs(
+    { results: [trafficLight] },
+    request(Endpoints.QC_TRAFFIC_LIGHT_REPORT_BY_MOC_GIO, 'get', { date }),
+  ),
 );
 
 /** Of a month, "M-YYYY". */
 export const getReportTrafficLight_ByMonth = reads('QC_TRAFFIC_LIGHT_MONTH', (monthYear: string) =>
-  told(
+  responseAs(
     { results: [monthOfPerson] },
     request(Endpoints.QC_TRAFFIC_LIGHT_REPORT_BY_MONTH, 'get', { monthYear }),
   ),

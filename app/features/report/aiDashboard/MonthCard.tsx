@@ -1,8 +1,8 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { FigureChart } from '@/components/charts/FigureChart';
-import type { Reply } from '@/components/hooks/useReply';
-import { ReadSign } from '@/components/lists/ReadSign';
+import type { FetchResult } from '@/components/hooks/useFetch';
+import { LoadingOrRetry } from '@/components/placeholders/LoadingOrRetry';
 import { navigate } from '@/navigation/NavigationService';
 import { AppColors, AppTexts, font, scaleSize, widthShare } from '@/theme';
 
@@ -11,7 +11,7 @@ import type { BranchReportRow, ReportBranch } from '../sales/types';
 
 interface Props {
   title: string;
-  report: Omit<Reply<{ unit: string; data?: BranchReportRow[] }>, 'change'>;
+  report: Omit<FetchResult<{ unit: string; data?: BranchReportRow[] }>, 'change'>;
   branches: readonly ReportBranch[];
   screen: 'ReportSX' | 'ReportKD';
 }
@@ -19,22 +19,22 @@ interface Props {
 /** This month of the branches, which leads to the whole report. */
 export const MonthCard = ({ title, report, branches, screen }: Props) => (
   <View style={styles.card}>
-    <ReadSign of={report} failed="Chưa tải được báo cáo" />
+    <LoadingOrRetry dataSource={report} failed="Chưa tải được báo cáo" />
     <TouchableOpacity
       style={styles.content}
       onPress={() => navigate(screen)}
       role="button"
       aria-label={title}
     >
-      {report.reply && (
+      {report.data && (
         <>
           <View style={styles.head}>
-            <Text style={styles.sums}>{summaryOf(report.reply.data ?? [], branches)}</Text>
-            <Text style={AppTexts.aside}>{report.reply.unit}</Text>
+            <Text style={styles.sums}>{summaryOf(report.data.data ?? [], branches)}</Text>
+            <Text style={AppTexts.aside}>{report.data.unit}</Text>
           </View>
           <View style={styles.chart}>
             <FigureChart
-              figure={monthFigure(report.reply.data ?? [], branches, [], 1)}
+              figure={monthFigure(report.data.data ?? [], branches, [], 1)}
               height={scaleSize(170)}
             />
           </View>

@@ -2,10 +2,10 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
+import type { FetchResult } from '@/components/hooks/useFetch';
 import { useForm } from '@/components/hooks/useForm';
-import type { Reply } from '@/components/hooks/useReply';
 import { BottomSheet } from '@/components/layers/BottomSheet';
-import { ReadSign } from '@/components/lists/ReadSign';
+import { LoadingOrRetry } from '@/components/placeholders/LoadingOrRetry';
 import { CheckRow } from '@/components/rows/CheckRow';
 import { Strings } from '@/i18n';
 import type { OnError } from '@/store/workers';
@@ -18,7 +18,7 @@ import type { Profit } from './types';
 interface SheetProps {
   year: number;
   /** Those that are approved. */
-  months: Reply<number[]>;
+  months: FetchResult<number[]>;
   visible: boolean;
   onClose: () => void;
   onSaved: (profit: Profit) => void;
@@ -28,9 +28,9 @@ interface SheetProps {
 /** Says which months of a year are approved, once it is known which ones are. */
 export const ApproveMonths = ({ year, months, visible, onClose, onSaved, onError }: SheetProps) => (
   <BottomSheet visible={visible} onClose={onClose} title={`Duyệt lợi nhuận năm ${year}`}>
-    {months.reply ? (
+    {months.data ? (
       <Months
-        approved={months.reply}
+        approved={months.data}
         year={year}
         onError={onError}
         onSaved={profit => {
@@ -39,7 +39,7 @@ export const ApproveMonths = ({ year, months, visible, onClose, onSaved, onError
         }}
       />
     ) : (
-      <ReadSign of={months} label="Các tháng đã duyệt" failed="chưa tải được" />
+      <LoadingOrRetry dataSource={months} label="Các tháng đã duyệt" failed="chưa tải được" />
     )}
   </BottomSheet>
 );
@@ -47,11 +47,11 @@ export const ApproveMonths = ({ year, months, visible, onClose, onSaved, onError
 type Props = Pick<SheetProps, 'year' | 'onSaved' | 'onError'> & { approved: number[] };
 
 function Months({ year, approved, onSaved, onError }: Props) {
-  const { value, change, fill, sending, submit } = useForm(() => ticksOf(approved), {
+  const { value, change, fillUntouched, sending, submit } = useForm(() => ticksOf(approved), {
     about: year,
     send: (ticks, _, known) => saveApprovalProfitMonths(year, ticks, known, onSaved, onError),
   });
-  const fillIn = useEffectEvent(fill);
+  const fillIn = useEffectEvent(fillUntouched);
   // Others approve months too.
   useEffect(() => fillIn(ticksOf(approved)), [approved]);
   return (

@@ -1,6 +1,6 @@
 import { type ReactNode, useMemo } from 'react';
 
-import type { Reply } from '@/components/hooks/useReply';
+import type { FetchResult } from '@/components/hooks/useFetch';
 import { TableReport } from '@/components/reports/TableReport';
 import { NAME_HEIGHT, WideReport } from '@/components/reports/WideReport';
 
@@ -8,7 +8,7 @@ import type { MoneyColumn } from './cash';
 
 interface Props<Row> {
   title: string;
-  report: Reply<Row[]>;
+  report: FetchResult<Row[]>;
   /** Define them outside the component. */
   columns: readonly MoneyColumn<Row>[];
   /** What the report can be asked about. */
@@ -19,7 +19,7 @@ const isGroup = (row: { isParent?: boolean }) => row.isParent === true;
 
 /** Amounts in the order the back end tells them, with their sums; groups of them stand out. */
 export function MoneyReport<Row extends object>({ columns, ...screen }: Props<Row>) {
-  const rows = screen.report.reply;
+  const rows = screen.report.data;
   const summed = useMemo(
     () => columns.map(({ sum, ...column }) => ({ ...column, total: rows?.length ? sum?.(rows) : undefined })),
     [columns, rows],

@@ -1,4 +1,4 @@
-import { begunOf, withChanges } from '@/utils/merge';
+import { mergeBaseOf, rebaseRecord } from '@/utils/merge';
 
 export const MONTHS = Array.from({ length: 12 }, (_, place) => place + 1);
 
@@ -11,6 +11,6 @@ export const ticksOf = (months: readonly number[]): Ticks =>
 /** All approved months, as they go out together: what others have approved since the user began stays. */
 export function monthsOnNewest(own: Ticks, known: readonly Ticks[], approved: readonly number[]) {
   const newest = ticksOf(approved);
-  const ticks = withChanges(own, begunOf(own, known, newest), newest);
+  const ticks = rebaseRecord(own, mergeBaseOf(own, known, newest), newest);
   return MONTHS.filter(month => ticks[month]);
 }

@@ -1,7 +1,7 @@
 import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
+import { responseAs } from '@/services/response/responseAs';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/told';
 
 import { monthsOnNewest, type Ticks } from './approvedMonths';
 import {
@@ -17,7 +17,7 @@ import {
   workHours,
 } from './types';
 
-const { reads, sets } = requestsOf('app/features/report/finance/');
+const { reads, updates } = requestsOf('app/features/report/finance/');
 
 /** Days are written "DD/MM/YYYY". */
 export interface UntilDay {
@@ -28,7 +28,7 @@ export interface Days extends UntilDay {
 }
 
 const report = <Reply>(key: keyof typeof Endpoints, reply: Reply, query: object) =>
-  told(reply, request(Endpoints[key], 'get', query));
+  responseAs(reply, request(Endpoints[key], 'get', query));
 
 export const getReportLaborData = reads('REPORT_LABOR_GET_DATA', (days: { from: string; to: string }) =>
   report('REPORT_LABOR', productivity, days),
@@ -40,10 +40,10 @@ export const getPRBeforeData = reads('REPORT_PROFIT_LOSS_BEFORE_GET_DATA', (nam:
 const askMonths = (year: number) => report('REPORT_PROFIT_MONTHS', [0], { year });
 export const getApprovalProfitMonths = reads('REPORT_PROFIT_LOSS_MONTHS', askMonths);
 /** Answers with the profit of that year. */
-export const saveApprovalProfitMonths = sets(
+export const saveApprovalProfitMonths = updates(
   'REPORT_PROFIT_LOSS_MONTHS_APPROVAL',
   (year: number, ticks: Ticks, known: readonly Ticks[]) =>
-    told(
+    responseAs(
       profit,
       request(
         Endpoints.REPORT_PROFIT_SAVE_MONTHS,

@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { useMinute } from '@/components/hooks/useMinute';
-import { type Reply } from '@/components/hooks/useReply';
-import { ReadSign } from '@/components/lists/ReadSign';
+import { type FetchResult } from '@/components/hooks/useFetch';
+import { useMinuteTick } from '@/components/hooks/useMinuteTick';
+import { LoadingOrRetry } from '@/components/placeholders/LoadingOrRetry';
 import { WideTable } from '@/components/tables/WideTable';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import dayjs from '@/utils/dates';
@@ -13,16 +13,16 @@ import { hourColumns, lineTotal, rowsOf } from './board';
 import type { Hours } from './requests';
 
 /** What the clusters of a line have made of an item code, hour by hour. */
-export function HourTable({ of, run }: { of: Reply<Hours>; run: number }) {
-  const { reply } = of;
-  useMinute();
+export function HourTable({ of, run }: { of: FetchResult<Hours>; run: number }) {
+  const { data } = of;
+  useMinuteTick();
   const minute = dayjs().startOf('minute').valueOf();
   const { columns, total } = useMemo(() => {
-    const rows = reply ? rowsOf(reply, run) : [];
-    return { columns: hourColumns(rows, reply?.mocGio.length ?? 0, dayjs(minute)), total: lineTotal(rows) };
-  }, [reply, run, minute]);
-  const sign = <ReadSign of={of} failed="Chưa tải được mốc giờ" />;
-  if (!reply) return sign;
+    const rows = data ? rowsOf(data, run) : [];
+    return { columns: hourColumns(rows, data?.mocGio.length ?? 0, dayjs(minute)), total: lineTotal(rows) };
+  }, [data, run, minute]);
+  const sign = <LoadingOrRetry dataSource={of} failed="Chưa tải được mốc giờ" />;
+  if (!data) return sign;
   return (
     <>
       {sign}
@@ -33,13 +33,13 @@ export function HourTable({ of, run }: { of: Reply<Hours>; run: number }) {
       </View>
       <WideTable
         columns={columns}
-        rows={reply.mocGio}
+        rows={data.mocGio}
         headHeight={92}
         headColor={AppColors.section}
         sumsColor={AppColors.section}
         turned
         textSize={14}
-        of={of}
+        dataSource={of}
       />
     </>
   );

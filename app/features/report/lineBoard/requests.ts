@@ -1,8 +1,8 @@
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { maybe, responseAs } from '@/services/response/responseAs';
 import { requestsOf } from '@/store/requests';
-import { maybe, told } from '@/store/told';
 
 const places = {
   donvi: [{ donViID: 0, maDonVi: '', tenTat: '' }],
@@ -27,27 +27,27 @@ const hours = {
 };
 export type Hours = typeof hours;
 
-const { readsInPlace: reads, sets } = requestsOf('app/features/report/lineBoard/');
+const { readsInPlace: reads, updates } = requestsOf('app/features/report/lineBoard/');
 
 export const getReportCBCDonViPhongBan = reads('REPORT_CBC_GET_DV_BP', () =>
-  told(places, request(Endpoints.QC_DS_DV_PB)),
+  responseAs(places, request(Endpoints.QC_DS_DV_PB)),
 );
 
 export const getReportCBCMaHang = reads('REPORT_CBC_GET_MA_HANG', (phongBanID: number, ngay: string) =>
-  told({ data: [run] }, request(fillUrl(Endpoints.CBC_MA_HANG, { id: phongBanID }), 'get', { ngay })),
+  responseAs({ data: [run] }, request(fillUrl(Endpoints.CBC_MA_HANG, { id: phongBanID }), 'get', { ngay })),
 );
 
 export const getReportCBCData = reads(
   'REPORT_CBC_GET_DATA',
   (mahang: number, phongban: number, ngay: string) =>
-    told({ data: clusters }, request(Endpoints.CBC_DATA, 'get', { phongban, mahang, ngay })),
+    responseAs({ data: clusters }, request(Endpoints.CBC_DATA, 'get', { phongban, mahang, ngay })),
 );
 
 export const getReportCBCMocGioCum = reads('REPORT_CBC_MOC_GIO_CUM', (phongBanID: number, ngay: string) =>
-  told(hours, request(Endpoints.CBC_MOC_GIO_CUM, 'get', { phongBanID, ngay })),
+  responseAs(hours, request(Endpoints.CBC_MOC_GIO_CUM, 'get', { phongBanID, ngay })),
 );
 
 /** Has the line's figures for an item code counted anew. */
-export const syncReportCBCMaHang = sets('REPORT_CBC_SYNC_MA_HANG', (maHang: string) =>
+export const syncReportCBCMaHang = updates('REPORT_CBC_SYNC_MA_HANG', (maHang: string) =>
   request<void>(Endpoints.CBC_SYNC, 'post', { maHang }),
 );

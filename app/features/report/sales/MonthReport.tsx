@@ -2,12 +2,12 @@ import { useMemo, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { FigureChart } from '@/components/charts/FigureChart';
-import { type Question, useReply } from '@/components/hooks/useReply';
+import { type FetchAction, useFetch } from '@/components/hooks/useFetch';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { usePeriod } from '@/components/reports/periods';
 import { namesOf } from '@/components/reports/WideReport';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { FetchedScroll } from '@/components/screens/FetchedScroll';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { type WideColumn, WideTable } from '@/components/tables/WideTable';
 import { AppColors, AppTexts, scaleSize, screenHeight } from '@/theme';
@@ -30,7 +30,7 @@ import type { BranchReportRow } from './types';
 
 interface Props<Month> {
   title: string;
-  ask: (month: number, year: number) => Question<Month>;
+  ask: (month: number, year: number) => FetchAction<Month>;
   /** What can be compared once a month has come. Define it outside the component. */
   choiceAfter: (held: Choice, month: Month) => Choice;
 }
@@ -59,11 +59,11 @@ export function MonthReport<Month extends { unit: string; data?: BranchReportRow
   const [month, monthField] = usePeriod('month', bounds);
   const [view, setView] = useState<ReportView>(3);
   const [compared, setCompared] = useState<Comparison[]>(['keHoach']);
-  const report = useReply(ask(month.month() + 1, month.year()));
+  const report = useFetch(ask(month.month() + 1, month.year()));
   const [{ reply, ...choice }, setChoice] = useState<Choice & { reply?: Month }>({ offered: [], chosen: [] });
-  if (report.reply && report.reply !== reply)
-    setChoice({ ...choiceAfter(choice, report.reply), reply: report.reply });
-  const data = report.reply?.data;
+  if (report.data && report.data !== reply)
+    setChoice({ ...choiceAfter(choice, report.data), reply: report.data });
+  const data = report.data?.data;
   const isNoneChosen = data && choice.offered.length > 0 && !choice.chosen.length;
   const emptyText = isNoneChosen ? 'Hãy chọn chi nhánh' : undefined;
 
@@ -115,7 +115,7 @@ export function MonthReport<Month extends { unit: string; data?: BranchReportRow
       {data && (
         <View style={styles.summary}>
           <Text style={styles.sums}>{summaryOf(data, choice.chosen)}</Text>
-          <Text style={AppTexts.aside}>{report.reply?.unit}</Text>
+          <Text style={AppTexts.aside}>{report.data?.unit}</Text>
         </View>
       )}
       {view === 3 ? (
@@ -123,12 +123,12 @@ export function MonthReport<Month extends { unit: string; data?: BranchReportRow
           columns={columns}
           rows={lines}
           headColor={AppColors.deepAccent}
-          of={report}
+          dataSource={report}
           onRefresh={report.reload}
           {...(emptyText && { emptyText })}
         />
       ) : (
-        <ReplyScroll of={{ ...report, reply: data }}>
+        <FetchedScroll dataSource={{ ...report, data: data }}>
           {rows => (
             <FigureChart
               figure={monthFigure(rows, choice.chosen, compared, view)}
@@ -136,7 +136,7 @@ export function MonthReport<Month extends { unit: string; data?: BranchReportRow
               emptyText={emptyText}
             />
           )}
-        </ReplyScroll>
+        </FetchedScroll>
       )}
     </FeatureScreen>
   );

@@ -1,7 +1,7 @@
 import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
+import { responseAs } from '@/services/response/responseAs';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/told';
 
 import { branchHour, hourMark, productionDay, productionMonth, revenueMonth } from './types';
 
@@ -16,9 +16,9 @@ const ofMonth = (month: number, year: number) => ({
 });
 
 const askProduction = (month: number, year: number) =>
-  told(productionMonth, request(Endpoints.REPORT_SX, 'get', ofMonth(month, year)));
+  responseAs(productionMonth, request(Endpoints.REPORT_SX, 'get', ofMonth(month, year)));
 const askRevenue = (month: number, year: number) =>
-  told(revenueMonth, request(Endpoints.REPORT_DT, 'get', ofMonth(month, year)));
+  responseAs(revenueMonth, request(Endpoints.REPORT_DT, 'get', ofMonth(month, year)));
 
 export const getReportSXData = reads('REPORT_SX_GET_DATA', askProduction);
 export const getReportKDData = reads('REPORT_KD_GET_DATA', askRevenue);
@@ -28,13 +28,13 @@ export const getRevenueInPlace = readsInPlace('REPORT_KD_GET_IN_PLACE', askReven
 
 /** Days are "DD/MM/YYYY". */
 export const getReportSXDailyData = reads('REPORT_SX_DAILY_GET_DATA', (ngay: string) =>
-  told(productionDay, request(Endpoints.REPORT_SX_DAY, 'get', { ngay })),
+  responseAs(productionDay, request(Endpoints.REPORT_SX_DAY, 'get', { ngay })),
 );
 export const getReportSXHourlyMocGio = reads('REPORT_SX_HOURLY_GET_MOC_GIO', () =>
-  told([hourMark], request(Endpoints.REPORT_SX_HOURLY_MOC_GIO)),
+  responseAs([hourMark], request(Endpoints.REPORT_SX_HOURLY_MOC_GIO)),
 );
 export const getReportSXHourlyData = reads(
   'REPORT_SX_HOURLY_GET_DATA',
   (query: { ngay: string; mocGio: number }) =>
-    told([branchHour], request(Endpoints.REPORT_SX_HOURLY_DETAIL, 'get', query)),
+    responseAs([branchHour], request(Endpoints.REPORT_SX_HOURLY_DETAIL, 'get', query)),
 );

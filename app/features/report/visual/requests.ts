@@ -1,7 +1,7 @@
 import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
+import { responseAs } from '@/services/response/responseAs';
 import { type Asking, requestsOf } from '@/store/requests';
-import { told } from '@/store/told';
 
 import {
   attendance,
@@ -17,7 +17,7 @@ import {
 const { readsInPlace: reads } = requestsOf('app/features/report/visual/');
 
 const report = <T>(name: string, key: keyof typeof Endpoints, sample: T) =>
-  reads(name, () => told(sample, request(Endpoints[key])));
+  reads(name, () => responseAs(sample, request(Endpoints[key])));
 
 /** Today's sales by hour, as the back end tells them: no chart shows them yet. */
 export const loadDoanhSoMocGio = reads('VR_LOAD_DOANH_SO_MOC_GIO', () =>

@@ -1,4 +1,4 @@
-import { maybe } from '@/store/told';
+import { maybe } from '@/services/response/responseAs';
 
 const branch = { maCN: '', tenCN: '', keHoach: 0, thucHien: 0 };
 export type BranchPlan = typeof branch;

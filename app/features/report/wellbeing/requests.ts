@@ -1,7 +1,7 @@
 import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
+import { maybe, responseAs } from '@/services/response/responseAs';
 import { requestsOf } from '@/store/requests';
-import { maybe, told } from '@/store/told';
 
 const { reads } = requestsOf('app/features/report/');
 
@@ -10,12 +10,12 @@ const kitchen = { tenBepAn: '', diemTB: maybe(0), stt: maybe(0), danhGia: '' };
 export type KitchenRating = typeof kitchen;
 
 export const getMealReportData = reads('MEAL_REPORT_GET_DATA', (days: { tuNgay: string; denNgay: string }) =>
-  told([kitchen], request(Endpoints.REPORT_MEAL, 'get', days)),
+  responseAs([kitchen], request(Endpoints.REPORT_MEAL, 'get', days)),
 );
 
 const unitCases = { tenDonVi: '', soCa_F0: 0, soCa_DaKhoi: 0, soCa_ConLai: 0 };
 export type UnitCases = typeof unitCases;
 
 export const getListCovidFollow = reads('GET_LIST_COVID_FOLLOW_START', () =>
-  told({ result: [unitCases] }, request(Endpoints.COVID_FOLLOW)),
+  responseAs({ result: [unitCases] }, request(Endpoints.COVID_FOLLOW)),
 );

@@ -1,4 +1,4 @@
-import { maybe } from '@/store/told';
+import { maybe } from '@/services/response/responseAs';
 
 export const TYPE_INOUT = { IN: 'IN', OUT: 'OUT' } as const;
 export type Direction = keyof typeof TYPE_INOUT;

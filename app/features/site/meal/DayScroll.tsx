@@ -1,20 +1,20 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import type { Reading } from '@/components/hooks/useRead';
-import type { Reply } from '@/components/hooks/useReply';
-import { EmptySign, type NextStep } from '@/components/lists/EmptySign';
+import type { FetchResult } from '@/components/hooks/useFetch';
+import type { Loadable } from '@/components/hooks/useLoad';
 import { pullToRefresh } from '@/components/lists/pullToRefresh';
-import { ReadSign } from '@/components/lists/ReadSign';
+import { EmptyState, type NextStep } from '@/components/placeholders/EmptyState';
+import { LoadingOrRetry } from '@/components/placeholders/LoadingOrRetry';
 import { commonStyles, scaleSize } from '@/theme';
 
 import type { Kitchen } from './useKitchen';
 
 interface Props<Day> {
   kitchen: Kitchen;
-  of: Reply<Day | null>;
+  dataSource: FetchResult<Day | null>;
   /** What the calendar marks is read beside it. */
-  month: Reading;
+  month: Loadable;
   /** What is said, and can be done, where the kitchen has planned nothing. */
   none: string;
   nextStep?: NextStep;
@@ -26,7 +26,7 @@ interface Props<Day> {
 /** The meal of a day. That there is none is said only when it is known. */
 export function DayScroll<Day extends object>({
   kitchen,
-  of: day,
+  dataSource: day,
   month,
   none,
   nextStep,
@@ -35,14 +35,14 @@ export function DayScroll<Day extends object>({
 }: Props<Day>) {
   const reload = () => [kitchen.id === undefined ? kitchen.read : day, month].forEach(read => read.reload());
   const rest = () => {
-    if (day.reply) return children(day.reply);
-    if (day.state === 'loaded') return <EmptySign text={none} nextStep={nextStep} />;
+    if (day.data) return children(day.data);
+    if (day.state === 'loaded') return <EmptyState text={none} nextStep={nextStep} />;
     if (kitchen.id !== undefined)
-      return <ReadSign key="day" of={{ ...day, reload }} failed="Chưa tải được thực đơn" />;
+      return <LoadingOrRetry key="day" dataSource={{ ...day, reload }} failed="Chưa tải được thực đơn" />;
     return kitchen.read.state === 'loaded' ? (
-      <EmptySign text="Chưa có bếp ăn nào phục vụ đơn vị của bạn" />
+      <EmptyState text="Chưa có bếp ăn nào phục vụ đơn vị của bạn" />
     ) : (
-      <ReadSign key="kitchens" of={kitchen.read} failed="Chưa tải được danh sách bếp ăn" />
+      <LoadingOrRetry key="kitchens" dataSource={kitchen.read} failed="Chưa tải được danh sách bếp ăn" />
     );
   };
   return (
@@ -54,7 +54,7 @@ export function DayScroll<Day extends object>({
       {above}
       {rest()}
       {day.state === 'loaded' && month.state === 'failed' && (
-        <EmptySign
+        <EmptyState
           text="Chưa biết những ngày khác trong tháng"
           nextStep={{ label: 'Thử lại', onPress: month.reload }}
         />

@@ -125,7 +125,7 @@ function Fields({ menu, onChange, onStored, onClose }: Props & { menu: MenuDraft
         size={PICTURE}
         onChange={next => onChange(({ hinhAnh }) => ({ hinhAnh: next(hinhAnh ? [hinhAnh] : []).at(-1) }))}
       />
-      <FormItem refusal={tried && isRefused ? NO_NAME : undefined}>
+      <FormItem error={tried && isRefused ? NO_NAME : undefined}>
         <AppButton label="Xong" role="do" onPress={done} />
       </FormItem>
     </View>

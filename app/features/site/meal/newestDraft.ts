@@ -1,5 +1,5 @@
 import { differs } from '@/components/unsaved/differs';
-import { type Texts, withOthers } from '@/components/unsaved/withOthers';
+import { type ConflictLabels, resolveConflicts } from '@/conflicts/resolveConflicts';
 import { dialogs } from '@/notices/dialogs';
 import { formatDate } from '@/utils/dates';
 import { asNumber } from '@/utils/numbers';
@@ -44,7 +44,7 @@ async function onStored<R extends { localID: string }>(
   return [...merged, ...left.filter(isOthers)];
 }
 
-const dishTexts: Texts<FoodDraft> = {
+const dishTexts: ConflictLabels<FoodDraft> = {
   localID: null,
   monAnID: null,
   tenMonAn: 'Món ăn',
@@ -54,10 +54,10 @@ const dishes: Rows<FoodDraft> = {
   isNew: ({ monAnID }) => monAnID <= 0,
   nameOf: ({ tenMonAn }) => tenMonAn,
   blank: newFood,
-  merge: (own, known, now) => withOthers(own, known, now, dishTexts),
+  merge: (own, known, now) => resolveConflicts(own, known, now, dishTexts),
 };
 
-const menuTexts: Texts<MenuDraft> = {
+const menuTexts: ConflictLabels<MenuDraft> = {
   localID: null,
   thucDonID: null,
   tenThucDon: 'Thực đơn',
@@ -72,7 +72,7 @@ const menus: Rows<MenuDraft> = {
   nameOf: ({ tenThucDon }) => tenThucDon,
   blank: newMenu,
   merge: async (own, known, now) => ({
-    ...(await withOthers(own, known, now, menuTexts)),
+    ...(await resolveConflicts(own, known, now, menuTexts)),
     foods: await onStored(
       own.foods,
       known.map(({ foods }) => foods),
@@ -82,7 +82,7 @@ const menus: Rows<MenuDraft> = {
   }),
 };
 
-const dayTexts: Texts<MealDraft> = {
+const dayTexts: ConflictLabels<MealDraft> = {
   thoiGianChot: ({ thoiGianChot }) => `Hạn đăng ký: ${formatDate(thoiGianChot, 'HH:mm DD/MM/YYYY')}`,
   ghiChu: 'Ghi chú',
   menus: null,
@@ -106,7 +106,7 @@ export async function newestDraft(
 ): Promise<MealDraft> {
   const [own, now, ...known] = [entered, stored, ...versions].map(priced);
   return {
-    ...(await withOthers(own, known, now, dayTexts)),
+    ...(await resolveConflicts(own, known, now, dayTexts)),
     menus: await onStored(
       own.menus,
       known.map(draft => draft.menus),

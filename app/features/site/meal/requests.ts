@@ -4,8 +4,8 @@ import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { normalizeError } from '@/services/normalizeError';
 import { request } from '@/services/request';
+import { cancelledWith, responseAs } from '@/services/response/responseAs';
 import { requestsOf } from '@/store/requests';
-import { cancelledWith, told } from '@/store/told';
 import { formatDate } from '@/utils/dates';
 
 import { draftOf, type MealDraft, mealToSend } from './draft';
@@ -21,7 +21,7 @@ import {
   type WithMeal,
 } from './types';
 
-const { reads, readsInPlace, sets, deletes } = requestsOf('app/features/meal/');
+const { reads, readsInPlace, updates, deletes } = requestsOf('app/features/meal/');
 
 const isNone = (failure: unknown) => {
   const { code, message } = normalizeError(failure);
@@ -35,7 +35,7 @@ function askDay<Day extends Pick<typeof countedDay, 'meal' | 'menus'>>(
   donViID: number,
   ngay: string,
 ) {
-  const asked = told(sample, request(address, 'get', { donViID, ngay }));
+  const asked = responseAs(sample, request(address, 'get', { donViID, ngay }));
   const reply = asked.then(
     ({ data, ...rest }): AxiosResponse<WithMeal<Day> | null> => {
       const { meal } = data;
@@ -56,7 +56,7 @@ function askDay<Day extends Pick<typeof countedDay, 'meal' | 'menus'>>(
 }
 
 export const getDanhSachNhaBep = readsInPlace('MEAL_GET_LIST_COOK', () =>
-  told([kitchen], request(Endpoints.MEAL_COOKS)),
+  responseAs([kitchen], request(Endpoints.MEAL_COOKS)),
 );
 
 /** With the user's own choice. */
@@ -68,12 +68,12 @@ export const getMenuOfDay = readsInPlace('ORDER_GET_MENU_OF_DAY', (donViID: numb
 export const getHistoryRegister = readsInPlace(
   'ORDER_GET_HISTORY',
   (donViID: number, thang: number, nam: number) =>
-    told([registration], request(Endpoints.MEAL_HISTORY_REGISTER, 'get', { donViID, thang, nam })),
-  { per: (...month) => String(month) },
+    responseAs([registration], request(Endpoints.MEAL_HISTORY_REGISTER, 'get', { donViID, thang, nam })),
+  { keyOf: (...month) => String(month) },
 );
 
 /** `dangKyHo` registers others; one's own choice stays as it is then. */
-export const registerMeal = sets(
+export const registerMeal = updates(
   'ORDER_REGISTER_MEAL',
   (
     donViID_Bep: number,
@@ -82,7 +82,7 @@ export const registerMeal = sets(
     dangKyHo: ChoiceOfOther[] | undefined,
   ) => {
     const body = { donViID_Bep, ngay, dangKy, thucDonID: thucDonID ?? null, ghiChu: '' };
-    return told(
+    return responseAs(
       { data: registration },
       request(Endpoints.MEAL_REGISTER_SUBMIT, 'post', dangKyHo ? { ...body, dangKyHo } : body),
     );
@@ -91,14 +91,14 @@ export const registerMeal = sets(
 
 /** Those of the user's unit, with what they have chosen last: the back end isn't asked for a day. */
 export const getEmployees = reads('ORDER_GET_EMPLOYEES', () =>
-  told([employee], request(Endpoints.MEAL_EMPLOYEES)),
+  responseAs([employee], request(Endpoints.MEAL_EMPLOYEES)),
 );
 
 /** The days of a month that have a meal. */
 export const getMealsCreated = readsInPlace(
   'MENU_GET_MEAL_CREATED',
   (donViID: number, thang: number, nam: number) =>
-    told([{ ngay: '' }], request(Endpoints.MEAL_LIST_CREATED, 'get', { donViID, thang, nam })),
+    responseAs([{ ngay: '' }], request(Endpoints.MEAL_LIST_CREATED, 'get', { donViID, thang, nam })),
 );
 
 /** With how many want which menu. */
@@ -109,11 +109,14 @@ export const getMealRegister = readsInPlace('MENU_GET_MEAL_REGISTER', (donViID: 
 export const getReportPhongBan = reads(
   'REPORT_GET_DETAIL_PHONGBAN',
   (donViID: number, ngay: string, phongBanID: number) =>
-    told([employee], request(Endpoints.MEAL_MEAL_REGISTER_DETAIL, 'get', { donViID, ngay, phongBanID })),
+    responseAs(
+      [employee],
+      request(Endpoints.MEAL_MEAL_REGISTER_DETAIL, 'get', { donViID, ngay, phongBanID }),
+    ),
 );
 
 /** The whole day goes out: as it is by now, with what the user has changed since he began. */
-export const createMeal = sets(
+export const createMeal = updates(
   'CREATE_SUBMIT_SAVE',
   (donViID: number, date: string, draft: MealDraft, known: readonly MealDraft[]) => {
     const ngay = formatDate(date, 'DD/MM/YYYY');

@@ -1,4 +1,4 @@
-import { maybe } from '@/store/told';
+import { maybe } from '@/services/response/responseAs';
 
 /** A kitchen and one of the units it cooks for: it comes once for each of them. */
 export const kitchen = { donViID: 0, tenDonVi: '', maDonVi_May: '' };

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useUser } from '@/store/hooks';
 
 import { getDanhSachNhaBep } from './requests';
@@ -9,9 +9,9 @@ import { ownKitchen } from './rules';
 /** Whose meals a screen is about: the user's own kitchen until another is chosen. */
 export function useKitchen(given?: number) {
   const user = useUser();
-  const read = useReply(getDanhSachNhaBep(), { reloads: false });
+  const read = useFetch(getDanhSachNhaBep(), { reloads: false });
   const [chosen, choose] = useState(given);
-  const cooks = read.reply ?? [];
+  const cooks = read.data ?? [];
   return { read, cooks, id: chosen ?? ownKitchen(cooks, user), choose };
 }
 

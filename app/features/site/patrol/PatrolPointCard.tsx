@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { useMinute } from '@/components/hooks/useMinute';
+import { useMinuteTick } from '@/components/hooks/useMinuteTick';
 import { Row } from '@/components/rows/Row';
 import { type State, StateChip } from '@/components/rows/StateChip';
 import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
@@ -32,7 +32,7 @@ interface Props {
 /** When a check point is to be visited, by whom, and what became of it. */
 export function PatrolPointCard({ point, ...presses }: Props) {
   const { mocTG, tenDiem, ghiChu, hoTen, thucHien } = point;
-  useMinute();
+  useMinuteTick();
   const sign = signOf(point);
   return (
     <Row style={[commonStyles.card, styles.card]} activeOpacity={0.6} {...presses}>

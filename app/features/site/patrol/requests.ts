@@ -2,9 +2,9 @@ import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { formBody, type FormField } from '@/services/formBody';
 import { request } from '@/services/request';
+import { coerceTo, mapResponse, responseAs } from '@/services/response/responseAs';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
-import { likeSample, told, toldBy } from '@/store/told';
 import type { Photo } from '@/utils/photos';
 
 import { AdminPatrolSlice, PatrolCalendarSlice, PatrolProblemSlice } from './slice';
@@ -31,22 +31,22 @@ const CALENDAR = `${SMART_GUARD}calendar`;
 const PROBLEM = `${SMART_GUARD}problem`;
 const FOLLOW_DETAIL = `${SMART_GUARD}followDetail`;
 
-export const smartGuardLogin = requestsOf(PREFIX).sets(
+export const smartGuardLogin = requestsOf(PREFIX).updates(
   'SMART_GUARD_LOGIN',
   (signIn: { username: string; password: string }) =>
-    told({ result: { hoTen: '' } }, request(`${SMART_GUARD}login`, 'post', signIn)),
+    responseAs({ result: { hoTen: '' } }, request(`${SMART_GUARD}login`, 'post', signIn)),
 );
 
 export const askToday = (query: PatrolQuery) =>
-  told({ result: [point] }, request(`${SMART_GUARD}today`, 'get', query));
+  responseAs({ result: [point] }, request(`${SMART_GUARD}today`, 'get', query));
 
 export const askCalendar = (query: PatrolQuery) =>
-  toldBy(
+  mapResponse(
     data => ({
       result: Object.fromEntries(
-        Object.entries(likeSample({ result: {} }, data).result).map(([day, points]) => [
+        Object.entries(coerceTo({ result: {} }, data).result).map(([day, points]) => [
           day,
-          likeSample([point], points),
+          coerceTo([point], points),
         ]),
       ) as PatrolCalendarRecord,
     }),
@@ -54,7 +54,7 @@ export const askCalendar = (query: PatrolQuery) =>
   );
 
 export const addVisit = ({ date, maNS_ID, id_Diem, khuVuc_ID, thoiGian, loai }: PatrolVisit) =>
-  told(
+  responseAs(
     { result: [point] },
     request(
       CALENDAR,
@@ -65,12 +65,12 @@ export const addVisit = ({ date, maNS_ID, id_Diem, khuVuc_ID, thoiGian, loai }: 
 
 export const getPatrolCalendarDetail = requestsOf(PREFIX, PatrolCalendarSlice).readsInPlace(
   'GET_PATROL_CALENDAR_DETAIL',
-  (id: number) => told({ result: [visitPhoto] }, request(fillUrl(`${CALENDAR}/{id}`, { id }))),
+  (id: number) => responseAs({ result: [visitPhoto] }, request(fillUrl(`${CALENDAR}/{id}`, { id }))),
 );
 
 export const getPatrolProblem = pagesOf(PatrolProblemSlice)('GET_PATROL_PROBLEM_START', 'listProblem', {
   ask: (query: ProblemQuery, page) =>
-    told({ result: [problem] }, request(PROBLEM, 'get', { ...query, page })),
+    responseAs({ result: [problem] }, request(PROBLEM, 'get', { ...query, page })),
   rowsOf: ({ result }) => result,
 });
 
@@ -79,7 +79,7 @@ export const adminGetPatrolProblem = pagesOf(AdminPatrolSlice)(
   'listProblem',
   {
     ask: (query: ProblemQuery, page) =>
-      told(
+      responseAs(
         { result: [problem], khuVuc: [area] },
         request(`${SMART_GUARD}user/problem`, 'get', { ...query, page }),
       ),
@@ -91,11 +91,11 @@ export const adminGetPatrolProblem = pagesOf(AdminPatrolSlice)(
 const problems = requestsOf(PREFIX, PatrolProblemSlice);
 
 export const getPatrolProblemDetail = problems.reads('GET_PATROL_PROBLEM_DETAIL', (id: number) =>
-  told({ result: problem, detail: [problemEntry] }, request(fillUrl(`${PROBLEM}/{id}`, { id }))),
+  responseAs({ result: problem, detail: [problemEntry] }, request(fillUrl(`${PROBLEM}/{id}`, { id }))),
 );
 
 export const getListLoaiVanDe = problems.readsInPlace('GET_LIST_DM_LOAI_VAN_DE', () =>
-  told({ result: [problemType] }, request(`${SMART_GUARD}problemCreate`)),
+  responseAs({ result: [problemType] }, request(`${SMART_GUARD}problemCreate`)),
 );
 
 interface NewProblem {
@@ -108,7 +108,7 @@ interface NewProblem {
   thoiGian: string;
 }
 
-export const postPatrolProblem = problems.adds(
+export const postPatrolProblem = problems.creates(
   'POST_PATROL_PROBLEM_START',
   (files: Photo[], added: NewProblem) =>
     request<unknown>(
@@ -124,11 +124,11 @@ interface ProblemChange extends PatrolProblemItem {
   search: string;
 }
 
-export const putPatrolProblem = problems.steps(
+export const putPatrolProblem = problems.transitions(
   'PUT_PATROL_PROBLEM_START',
   (changed: ProblemChange) =>
     request<unknown>(fillUrl(`${PROBLEM}/{id}`, { id: changed.id }), 'put', changed),
-  { restsOn: 'same' },
+  { staleCheck: 'same' },
 );
 
 const administration = requestsOf(PREFIX, AdminPatrolSlice);
@@ -136,12 +136,15 @@ const administration = requestsOf(PREFIX, AdminPatrolSlice);
 export const adminGetPatrolFollow = administration.reads(
   'ADMIN_GET_PATROL_FOLLOW_START',
   (query: { month: number; year: number; id_KhuVuc: number; maNS: 0 }) =>
-    told({ result: [followCell], khuVuc: [area] }, request(`${SMART_GUARD}partrolFollow`, 'get', query)),
+    responseAs(
+      { result: [followCell], khuVuc: [area] },
+      request(`${SMART_GUARD}partrolFollow`, 'get', query),
+    ),
 );
 
 export const getPatrolFollowDetail = administration.reads(
   'ADMIN_GET_PATROL_FOLLOW_DETAIL',
-  (query: FollowQuery) => told({ result: [plannedVisit] }, request(FOLLOW_DETAIL, 'get', query)),
+  (query: FollowQuery) => responseAs({ result: [plannedVisit] }, request(FOLLOW_DETAIL, 'get', query)),
 );
 
 interface ApprovedVisit {
@@ -153,8 +156,8 @@ interface ApprovedVisit {
   loai: 0;
 }
 
-export const postPatrolFollowDetail = administration.steps(
+export const postPatrolFollowDetail = administration.transitions(
   'ADMIN_POST_PATROL_FOLLOW_DETAIL',
-  (visit: ApprovedVisit) => told({ result: [plannedVisit] }, request(FOLLOW_DETAIL, 'post', visit)),
-  { restsOn: 'same' },
+  (visit: ApprovedVisit) => responseAs({ result: [plannedVisit] }, request(FOLLOW_DETAIL, 'post', visit)),
+  { staleCheck: 'same' },
 );

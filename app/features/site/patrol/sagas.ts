@@ -1,10 +1,10 @@
 import type { SagaGenerator } from 'typed-redux-saga';
 
-import { Failure, isOffline, isUnclear } from '@/services/normalizeError';
+import { Failure, isNetworkError, isUnconfirmed } from '@/services/normalizeError';
 import { call, put, select } from '@/store/effects';
 import { phoneCopy } from '@/store/phoneCopy';
-import { latest, steps, type WatcherList } from '@/store/watchers';
-import { answer, asideWorker, quietWorker, sliceWorker } from '@/store/workers';
+import { latest, transitions, type WatcherList } from '@/store/watchers';
+import { backgroundWorker, invokeCallback, quietWorker, sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
 import { addVisit, askCalendar, askToday } from './requests';
@@ -40,14 +40,14 @@ const orKnown = (ask: () => SagaGenerator<void>, isKnown: (calendar: PatrolCalen
     try {
       yield* ask();
     } catch (failure) {
-      if (!isOffline(failure) || !isKnown(calendar)) throw failure;
+      if (!isNetworkError(failure) || !isKnown(calendar)) throw failure;
     }
   };
 
 export const SmartGuardSagas: WatcherList = [
   latest(
     actions.getPatrolCalendarToday,
-    asideWorker(PatrolCalendarSlice, ({ param }) =>
+    backgroundWorker(PatrolCalendarSlice, ({ param }) =>
       orKnown(
         () => readDay(param),
         calendar => param.date in calendar,
@@ -60,7 +60,7 @@ export const SmartGuardSagas: WatcherList = [
   ),
   latest(
     actions.getPatrolCalendar,
-    asideWorker(PatrolCalendarSlice, ({ param }) =>
+    backgroundWorker(PatrolCalendarSlice, ({ param }) =>
       orKnown(
         function* () {
           const { data } = yield* call(askCalendar, param);
@@ -70,21 +70,21 @@ export const SmartGuardSagas: WatcherList = [
       )(),
     ),
   ),
-  steps(
+  transitions(
     actions.postPatrolCalendar,
     sliceWorker(PatrolCalendarSlice, function* ({ param, onSuccess }) {
       try {
         const { data } = yield* call(addVisit, param);
         yield* keep({ ...(yield* known()), [param.date]: data.result });
       } catch (failure) {
-        if (!isOffline(failure)) throw failure;
+        if (!isNetworkError(failure)) throw failure;
         throw new Failure(
           'Chưa được xác nhận',
           'Máy chủ không trả lời, và điện thoại không giữ lại lượt này. Khi có mạng, hãy quét lại nếu điểm chưa hiện “Đã quét”.',
-          isUnclear(failure),
+          isUnconfirmed(failure),
         );
       }
-      answer(onSuccess);
+      invokeCallback(onSuccess);
     }),
     'scanned',
   ),

@@ -1,6 +1,6 @@
 import { EnvConfig } from '@/config/EnvConfig';
 import { Failure } from '@/services/normalizeError';
-import { inTime } from '@/services/timeouts';
+import { withTimeout } from '@/services/timeouts';
 
 /** Whoever stands at the entrance waits for it. */
 const TIMEOUT = 15_000;
@@ -17,7 +17,7 @@ export async function getPublicIp(): Promise<string> {
     return reply.ok && (await reply.text()).trim();
   };
   try {
-    const address = await inTime(ask(), TIMEOUT, abandoned);
+    const address = await withTimeout(ask(), TIMEOUT, abandoned);
     if (address !== false) return address;
   } catch {
     // Told below.

@@ -1,6 +1,6 @@
 import { call } from '@/store/effects';
-import { steps, type WatcherList } from '@/store/watchers';
-import { answer, sliceWorker } from '@/store/workers';
+import { transitions, type WatcherList } from '@/store/watchers';
+import { invokeCallback, sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
 import { getPublicIp } from './getPublicIp';
@@ -9,7 +9,7 @@ import { refusalOf } from './rules';
 import { ChamCongSlice } from './slice';
 
 export const ChamCongSagas: WatcherList = [
-  steps(
+  transitions(
     actions.setChamCong,
     sliceWorker(ChamCongSlice, function* ({ status, onSuccess }) {
       const ip = yield* call(getPublicIp);
@@ -17,7 +17,7 @@ export const ChamCongSagas: WatcherList = [
       const refusal = refusalOf(ip, data.results);
       if (refusal) throw refusal;
       yield* call(sendPresence, { ip, status });
-      answer(onSuccess);
+      invokeCallback(onSuccess);
     }),
     'own',
   ),

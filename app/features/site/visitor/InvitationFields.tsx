@@ -6,15 +6,15 @@ import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { RemoveButton } from '@/components/buttons/RemoveButton';
 import { DateTimeField } from '@/components/dates/DateTimeField';
 import { PeriodField } from '@/components/dates/PeriodField';
-import { type Answer, replyNotice } from '@/components/documents/replyNotice';
+import { type ServerMessage, showServerMessage } from '@/components/documents/showServerMessage';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useForm } from '@/components/hooks/useForm';
-import { useLeave } from '@/components/hooks/useLeave';
-import { useReply } from '@/components/hooks/useReply';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { FormItem } from '@/components/inputs/FormItem';
-import { ReadSign } from '@/components/lists/ReadSign';
 import { PersonPicker } from '@/components/people/PersonPicker';
 import { PersonRow } from '@/components/people/PersonRow';
+import { LoadingOrRetry } from '@/components/placeholders/LoadingOrRetry';
 import { CheckRow } from '@/components/rows/CheckRow';
 import type { SelectHandle } from '@/components/select/SelectModal';
 import { FormScrollView } from '@/platform/keyboard';
@@ -27,16 +27,16 @@ import { getListKhuVucWithMaNS, getListPeopleInvite } from './requests';
 
 type Send = (
   entered: InvitationForm,
-  onSuccess: (reply: Answer) => void,
+  onSuccess: (reply: ServerMessage) => void,
   known: readonly InvitationForm[],
 ) => AppAction | undefined;
 
 /** Stands with the screen itself: what was entered is there again if it was left while sending, which failed. */
 export function useInvitationForm(send: Send) {
-  const leave = useLeave();
+  const leave = useCloseScreen();
   return useForm<InvitationForm>(newInvitation, {
-    refuse: refuseInvitation,
-    send: (entered, _, known) => send(entered, reply => void replyNotice(reply).then(leave), known),
+    validate: refuseInvitation,
+    send: (entered, _, known) => send(entered, reply => void showServerMessage(reply).then(leave), known),
   });
 }
 
@@ -50,10 +50,10 @@ type TextField = 'nguoiDaiDien' | 'chucVu' | 'diaDiem' | 'noiDung';
 
 /** Who is invited, when, where to, what for, and who receives them. */
 export function InvitationFields({ form, label }: Props) {
-  const { value, change, refusals, sending, submit } = form;
+  const { value, change, errors, sending, submit } = form;
   const picker = useRef<SelectHandle>(null);
-  const areas = useReply(getListKhuVucWithMaNS(), { reloads: false });
-  const people = useReply(getListPeopleInvite(), { reloads: false });
+  const areas = useFetch(getListKhuVucWithMaNS(), { reloads: false });
+  const people = useFetch(getListPeopleInvite(), { reloads: false });
   const field = (name: TextField): ComponentProps<typeof AppTextInput>['inputProps'] => ({
     value: value[name],
     onChangeText: text => change({ [name]: text }),
@@ -62,14 +62,14 @@ export function InvitationFields({ form, label }: Props) {
   return (
     <>
       <FormScrollView contentContainerStyle={commonStyles.form}>
-        <FormItem refusal={refusals.nguoiDaiDien}>
+        <FormItem error={errors.nguoiDaiDien}>
           <AppTextInput
             label="Người đại diện (*)"
             inputProps={{ ...field('nguoiDaiDien'), autoCapitalize: 'words' }}
           />
         </FormItem>
         <AppTextInput label="Chức vụ" inputProps={field('chucVu')} />
-        <FormItem refusal={refusals.thoiGian}>
+        <FormItem error={errors.thoiGian}>
           <DateTimeField
             required
             label="Ngày đến"
@@ -78,7 +78,7 @@ export function InvitationFields({ form, label }: Props) {
             step={15}
           />
         </FormItem>
-        <FormItem refusal={refusals.ngayHetHan}>
+        <FormItem error={errors.ngayHetHan}>
           <PeriodField
             required
             kind="day"
@@ -94,7 +94,7 @@ export function InvitationFields({ form, label }: Props) {
           <Text style={AppTexts.strong} role="heading">
             Khu vực được vào
           </Text>
-          {(areas.reply?.result ?? value.areas).map((area, place) => (
+          {(areas.data?.result ?? value.areas).map((area, place) => (
             <CheckRow
               key={place}
               title={area.ten_KhuVuc}
@@ -102,7 +102,7 @@ export function InvitationFields({ form, label }: Props) {
               onChange={chosen => change(held => ({ areas: withArea(held.areas, area, chosen) }))}
             />
           ))}
-          <ReadSign of={areas} />
+          <LoadingOrRetry dataSource={areas} />
         </View>
         <View style={styles.hosts}>
           <Text style={AppTexts.strong} role="heading">
@@ -125,7 +125,7 @@ export function InvitationFields({ form, label }: Props) {
       <PersonPicker
         ref={picker}
         title="Người tiếp khách"
-        items={people.reply?.result}
+        items={people.data?.result}
         read={people}
         chosen={value.hosts}
         onConfirm={hosts => change({ hosts })}

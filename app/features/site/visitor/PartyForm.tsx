@@ -1,9 +1,9 @@
 import type { TextInputProps } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import { replyNotice } from '@/components/documents/replyNotice';
+import { showServerMessage } from '@/components/documents/showServerMessage';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
 import { useForm } from '@/components/hooks/useForm';
-import { useLeave } from '@/components/hooks/useLeave';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { movesOnTo, takenAsTyped, useInputRef } from '@/components/inputs/typing';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -32,9 +32,9 @@ const none: Texts = { tenDonVi: '', tenVietTat: '', soDienThoai: '', email: '' }
 
 /** A party of the directory. What has to be filled in is up to the back end. */
 export function PartyForm({ title, label, texts = none, send }: Props) {
-  const leave = useLeave();
+  const leave = useCloseScreen();
   const { value, change, sending, submit } = useForm(texts, {
-    send: (entered, _, known) => send(entered, reply => void replyNotice(reply).then(leave), known),
+    send: (entered, _, known) => send(entered, reply => void showServerMessage(reply).then(leave), known),
   });
   const [short, phone, email] = [useInputRef(), useInputRef(), useInputRef()];
   const field = (name: keyof Texts): TextInputProps => ({

@@ -1,8 +1,8 @@
 import type { NhanSuItem } from '@/components/people/PersonRow';
-import { type Texts, withOthers } from '@/components/unsaved/withOthers';
+import { type ConflictLabels, resolveConflicts } from '@/conflicts/resolveConflicts';
 import dayjs, { type Day, formatDate, sameDay } from '@/utils/dates';
-import { refusalsOf } from '@/utils/firstRefusal';
-import { withChosen } from '@/utils/merge';
+import { rebaseList } from '@/utils/merge';
+import { collectErrors } from '@/utils/validation';
 
 import { MOMENT } from './rules';
 import type { AppointmentHostItem, CustomerAreaItem, InvitationDetail, InvitationToSend } from './types';
@@ -50,7 +50,7 @@ export const formOf = (
   hosts: listNguoiTiepKhach.map(asEmployee),
 });
 
-const texts: Texts<InvitationForm> = {
+const texts: ConflictLabels<InvitationForm> = {
   nguoiDaiDien: 'Người đại diện',
   chucVu: 'Chức vụ',
   thoiGian: ({ thoiGian }) => `Ngày đến: ${formatDate(thoiGian, MOMENT)}`,
@@ -69,16 +69,16 @@ export const newestForm = async (
 ): Promise<InvitationForm> => {
   const [areas, hosts] = [known.map(version => version.areas), known.map(version => version.hosts)];
   return {
-    ...(await withOthers(form, known, stored, texts)),
-    areas: withChosen(form.areas, areas, stored.areas, (one, other) => one.id_KhuVuc === other.id_KhuVuc),
-    hosts: withChosen(form.hosts, hosts, stored.hosts, (one, other) => one.maNS === other.maNS),
+    ...(await resolveConflicts(form, known, stored, texts)),
+    areas: rebaseList(form.areas, areas, stored.areas, (one, other) => one.id_KhuVuc === other.id_KhuVuc),
+    hosts: rebaseList(form.hosts, hosts, stored.hosts, (one, other) => one.maNS === other.maNS),
   };
 };
 
 export const lastDayOf = ({ thoiGian, ngayHetHan }: InvitationForm) => ngayHetHan ?? thoiGian;
 
 export const refuseInvitation = (form: InvitationForm) =>
-  refusalsOf({
+  collectErrors({
     nguoiDaiDien: [!form.nguoiDaiDien.trim(), 'Vui lòng nhập người đại diện'],
     thoiGian: [!form.thoiGian.isValid(), 'Vui lòng chọn ngày đến'],
     ngayHetHan: [lastDayOf(form).isBefore(form.thoiGian, 'day'), 'Thư mời hết hạn trước ngày khách đến'],

@@ -1,12 +1,12 @@
-import type { Answer } from '@/components/documents/replyNotice';
-import { withOthers } from '@/components/unsaved/withOthers';
+import type { ServerMessage } from '@/components/documents/showServerMessage';
 import { Endpoints } from '@/config/endpoints';
+import { resolveConflicts } from '@/conflicts/resolveConflicts';
 import { fillUrl } from '@/services/fillUrl';
 import { Failure } from '@/services/normalizeError';
 import { request } from '@/services/request';
+import { maybe, responseAs } from '@/services/response/responseAs';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
-import { maybe, told } from '@/store/told';
 
 import { formOf, type InvitationForm, invitationToSend, newestForm } from './invitationForm';
 import { CustomerSlice } from './slice';
@@ -39,51 +39,55 @@ const visitUrl = (id_TheoDoi: number) => fillUrl(`${VISITS}/{id_TheoDoi}`, { id_
 const partyUrl = (id_Khach: number) => fillUrl(`${PARTIES}/{id_Khach}`, { id_Khach });
 const invitationUrl = (id_GiayMoi: number) => fillUrl(`${INVITATIONS}/{id_GiayMoi}`, { id_GiayMoi });
 
-const { reads, readsInPlace, adds, sets, steps, deletes } = requestsOf('customer/', CustomerSlice);
+const { reads, readsInPlace, creates, updates, transitions, deletes } = requestsOf(
+  'customer/',
+  CustomerSlice,
+);
 const pages = pagesOf(CustomerSlice);
 
 export const getListCustomerInOut = pages('GET_LIST_CUSTOMER_IN_OUT', 'listCustomerInOut', {
-  ask: (query: VisitQuery, page) => told({ result: [visit] }, request(VISITS, 'get', { ...query, page })),
+  ask: (query: VisitQuery, page) =>
+    responseAs({ result: [visit] }, request(VISITS, 'get', { ...query, page })),
   rowsOf: ({ result }) => result,
   idOf: ({ id_TheoDoi }) => id_TheoDoi,
 });
 
 const askVisit = (id_TheoDoi: number) =>
-  told(
+  responseAs(
     { result: maybe({} as VisitRecord), listNguoiTiepKhach: [host] },
     request(visitUrl(id_TheoDoi), 'get', { id_TheoDoi }),
   );
 export const getCustomerInOutDetail = reads('GET_CUSTOMER_IN_OUT_DETAIL', askVisit);
 
-export const putCustomerInOutDetail = steps(
+export const putCustomerInOutDetail = transitions(
   'PUT_CUSTOMER_IN_OUT_DETAIL',
   (visit: VisitRecord, id_TheoDoi: number, trangThai: number) =>
     request<unknown>(visitUrl(id_TheoDoi), 'put', { ...visit, trangThai }),
   {
-    restsOn: {
+    staleCheck: {
       read: async (_, id_TheoDoi) => (await askVisit(id_TheoDoi)).data.result,
-      seen: ({ trangThai }) => trangThai,
+      compareBy: ({ trangThai }) => trangThai,
     },
   },
 );
 
 export const getAppointmentWithQRCode = reads('GET_APPOINTMENT_WITH_QRCODE', (qrcode: string) =>
-  told({ result: [foundInvitation] }, request(`${CUSTOMER_FOLLOW}tra-cuu-giay-moi`, 'get', { qrcode })),
+  responseAs({ result: [foundInvitation] }, request(`${CUSTOMER_FOLLOW}tra-cuu-giay-moi`, 'get', { qrcode })),
 );
 
 /** Where guests may be let in. */
 export const getListKhuVucWithMaNS = readsInPlace('GET_LIST_KHU_VUC_WITH_MANS', () =>
-  told({ result: [area] }, request(`${CUSTOMER_FOLLOW}danh-sach-khu-vuc`)),
+  responseAs({ result: [area] }, request(`${CUSTOMER_FOLLOW}danh-sach-khu-vuc`)),
 );
 
 /** Once for each invitation, until the party has left. */
-export const postCreateCustomerComeIn = adds(
+export const postCreateCustomerComeIn = creates(
   'POST_CREATE_CUSTOMER_COME_IN',
-  (arrival: CustomerComeInRequest) => told(written, request(VISITS, 'post', arrival)),
+  (arrival: CustomerComeInRequest) => responseAs(written, request(VISITS, 'post', arrival)),
 );
 
 const askParties = (query: PartyQuery, page: number) =>
-  told({ result: [party] }, request(PARTIES, 'get', { ...query, page }));
+  responseAs({ result: [party] }, request(PARTIES, 'get', { ...query, page }));
 export const getListCustomerCategory = pages('GET_LIST_CUSTOMER_CATEGORY', 'listCustomerCategory', {
   ask: askParties,
   rowsOf: ({ result }) => result,
@@ -92,15 +96,15 @@ export const getListCustomerCategory = pages('GET_LIST_CUSTOMER_CATEGORY', 'list
 
 type NewParty = Omit<CustomerCategoryItem, 'id_Khach'>;
 
-export const postCreateCustomerCategory = adds('POST_CREATE_CUSTOMER_CATEGORY', (added: NewParty) =>
-  told(written, request(PARTIES, 'post', added)),
+export const postCreateCustomerCategory = creates('POST_CREATE_CUSTOMER_CATEGORY', (added: NewParty) =>
+  responseAs(written, request(PARTIES, 'post', added)),
 );
 
 /** All of a party goes out: what others have changed since the user began stays. */
-export const putUpdateCustomerCategory = sets(
+export const putUpdateCustomerCategory = updates(
   'PUT_UPDATE_CUSTOMER_CATEGORY',
   (id_Khach: number, changed: NewParty, known: readonly NewParty[]) =>
-    told(
+    responseAs(
       written,
       request(
         partyUrl(id_Khach),
@@ -108,7 +112,7 @@ export const putUpdateCustomerCategory = sets(
         askParties({ search: known[0].tenDonVi }, 1).then(({ data }) => {
           const versions = known.map(version => ({ id_Khach, ...version }));
           const newest = data.result.find(row => row.id_Khach === id_Khach) ?? versions[0];
-          return withOthers({ id_Khach, ...changed }, versions, newest, {
+          return resolveConflicts({ id_Khach, ...changed }, versions, newest, {
             id_Khach: null,
             tenDonVi: 'Tên đầy đủ',
             tenVietTat: 'Tên viết tắt',
@@ -125,7 +129,7 @@ export const deleteCustomerCategory = deletes('DELETE_CUSTOMER_CATEGORY', (id_Kh
 );
 
 const askInvitations = (query: InvitationQuery, page: number) =>
-  told({ result: [invitation] }, request(partyUrl(query.id_Khach), 'get', { ...query, page }));
+  responseAs({ result: [invitation] }, request(partyUrl(query.id_Khach), 'get', { ...query, page }));
 export const getListAppointmentWithCustomer = pages('GET_LIST_APPOINTMENT_WITH_CUSTOMER', 'listAppointment', {
   ask: askInvitations,
   rowsOf: ({ result }) => result,
@@ -133,18 +137,18 @@ export const getListAppointmentWithCustomer = pages('GET_LIST_APPOINTMENT_WITH_C
 });
 
 const askInvitation = (id_GiayMoi: number) =>
-  told(invitationDetail, request(invitationUrl(id_GiayMoi), 'get', { id_GiayMoi }));
+  responseAs(invitationDetail, request(invitationUrl(id_GiayMoi), 'get', { id_GiayMoi }));
 export const getAppointmentDetail = reads('GET_APPOINTMENT_DETAIL', askInvitation);
 
-export const postCreateAppointment = adds('POST_CREATE_APPOINTMENT', (added: InvitationToSend) =>
-  request<Answer>(INVITATIONS, 'post', added),
+export const postCreateAppointment = creates('POST_CREATE_APPOINTMENT', (added: InvitationToSend) =>
+  request<ServerMessage>(INVITATIONS, 'post', added),
 );
 
 /** All of an invitation goes out: as it is by now, with what the user has changed since the form was filled. */
-export const putUpdateAppointmentDetail = sets(
+export const putUpdateAppointmentDetail = updates(
   'PUT_UPDATE_APPOINTMENT_DETAIL',
   (id_GiayMoi: number, form: InvitationForm, known: readonly InvitationForm[]) =>
-    request<Answer>(
+    request<ServerMessage>(
       invitationUrl(id_GiayMoi),
       'put',
       askInvitation(id_GiayMoi).then(async ({ data }) => {
@@ -170,5 +174,5 @@ export const deletePeopleInvite = deletes(
 
 /** Who can be named to receive guests. */
 export const getListPeopleInvite = readsInPlace('GET_LIST_PEOPLE_INVITE', () =>
-  told({ result: [employee] }, request(`${CUSTOMER_FOLLOW}danh-sach-nhan-su`)),
+  responseAs({ result: [employee] }, request(`${CUSTOMER_FOLLOW}danh-sach-nhan-su`)),
 );

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import type { EditRow } from '@/components/criteria/useEditedRows';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { NumberField } from '@/components/inputs/NumberField';
-import type { EditRow } from '@/components/lists/useEditedRows';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { AppColors, AppTexts, commonStyles, font, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';

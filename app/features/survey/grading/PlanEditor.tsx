@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { FormItem } from '@/components/inputs/FormItem';
 import { RowsInView } from '@/components/lists/RowsInView';
 import { PersonPicker } from '@/components/people/PersonPicker';
@@ -37,7 +37,7 @@ const departmentOf = ({ tenPhongBan }: Presenter) => tenPhongBan.toUpperCase();
 
 /** Whose people present, who of them, and what. */
 export function PlanEditor({
-  form: { value, change, refusals, sending, submit },
+  form: { value, change, errors, sending, submit },
   read,
   catalogue,
   storedNames,
@@ -64,7 +64,7 @@ export function PlanEditor({
   };
   // Of several units only the first one's people present.
   const [first] = units.map(staffQuery);
-  const people = useReply<{ results: Staff[] }>(
+  const people = useFetch<{ results: Staff[] }>(
     answer =>
       first &&
       getList_User_By_DVPB(first, reply => {
@@ -83,7 +83,7 @@ export function PlanEditor({
   return (
     <>
       <FormScrollView contentContainerStyle={commonStyles.form}>
-        <FormItem refusal={refusals.units}>
+        <FormItem error={errors.units}>
           <UnitTreeField
             label="Chọn đơn vị"
             placeholder={value.units ? 'Bấm chọn đơn vị' : storedNames || Strings.common.notKnown}
@@ -121,7 +121,7 @@ export function PlanEditor({
             />
           )}
         />
-        <FormItem refusal={refusals.presenters}>
+        <FormItem error={errors.presenters}>
           {shown ? (
             <AppButton label="Chọn nhân sự" role="other" disabled={!first} onPress={pick} />
           ) : (
@@ -137,7 +137,7 @@ export function PlanEditor({
         startsWithSearch={false}
         byWords
         showsCount
-        items={people.reply && offeredOf(people.reply.results)}
+        items={people.data && offeredOf(people.data.results)}
         read={people}
         sectionOf={departmentOf}
         chosen={shown ?? []}

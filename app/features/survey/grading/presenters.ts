@@ -1,5 +1,5 @@
 import { type Unit, unitNames } from '@/components/select/units';
-import { withOthers } from '@/components/unsaved/withOthers';
+import { resolveConflicts } from '@/conflicts/resolveConflicts';
 import { inKnownWords, pick } from '@/utils/merge';
 import { removeVietnameseTones } from '@/utils/vietnamese';
 
@@ -96,7 +96,7 @@ export async function onNewest(
   const isIn = (list: readonly Presenter[]) => (person: Presenter) => list.some(isSame(person.maNS));
   const names = Object.fromEntries(newest.filter(isIn(own)).map(({ maNS, hoTen }) => [maNS.trim(), hoTen]));
   const versions = known.map(textsIn);
-  const texts = await withOthers(textsIn(own), versions, textsIn(newest), names);
+  const texts = await resolveConflicts(textsIn(own), versions, textsIn(newest), names);
   const hasChanged = ({ maNS, noiDungCaiTien }: Presenter) =>
     versions.some(version => version[maNS.trim()] !== noiDungCaiTien);
   return [

@@ -2,10 +2,10 @@ import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { Failure } from '@/services/normalizeError';
 import { request } from '@/services/request';
-import { unlessRefused } from '@/services/saidDone';
+import { responseAs, resultsAs } from '@/services/response/responseAs';
+import { throwIfRefused } from '@/services/throwIfRefused';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
-import { resultsOf, told } from '@/store/told';
 
 import { findPlan, plansBy } from '../plans/lists';
 import { planRequests } from '../plans/requests';
@@ -15,11 +15,11 @@ import type { planToSend, staffQuery } from './presenters';
 import { EmpGradingSlice } from './slice';
 import { gradingLine, gradingPage, overviewReply, type PlanDetail, PREFIX, staff } from './types';
 
-const { reads, adds, sets, steps } = requestsOf(PREFIX, EmpGradingSlice);
+const { reads, creates, updates, transitions } = requestsOf(PREFIX, EmpGradingSlice);
 
 /** With the marks of a member of the panel; without one the presenters as the plan has them. */
 const askLines = (idEmpGrading: number, responseUser: string) =>
-  told(
+  responseAs(
     { results: [gradingLine] },
     request(Endpoints.EMP_GRADING_DETAIL, 'get', { idEmpGrading, responseUser }),
   );
@@ -27,21 +27,21 @@ const askLines = (idEmpGrading: number, responseUser: string) =>
 export const getDetailByUserEmpGrading = reads('EMP_GRADING_DETAIL_BY_USER', askLines);
 
 /** All marks at once. Refused where somebody has joined whom the panel member hasn't seen. */
-export const onResponseEmpGrading = steps(
+export const onResponseEmpGrading = transitions(
   'EMP_GRADING_RESPONSE',
   (idEmpGrading: number, lines: readonly GradedLine[]) => {
     const answer = { idEmpGrading, lstNhanSu: marksToSend(lines) };
-    return unlessRefused(
-      told({ total: 0 }, request(Endpoints.EMP_GRADING_RESPONSE, 'post', answer)),
+    return throwIfRefused(
+      responseAs({ total: 0 }, request(Endpoints.EMP_GRADING_RESPONSE, 'post', answer)),
       ({ total }) => total !== 1 && new Failure('LỖI', 'Kết quả chấm điểm chưa được lưu'),
     );
   },
-  { restsOn: 'own' },
+  { staleCheck: 'own' },
 );
 
 /** The people of a unit, or of some of its departments: `staffQuery` names them. */
 export const getList_User_By_DVPB = reads('EMP_GRADING_USERS', (query: ReturnType<typeof staffQuery>) =>
-  told({ results: [staff] }, request(Endpoints.EMP_GRADING_USERS, 'get', query)),
+  responseAs({ results: [staff] }, request(Endpoints.EMP_GRADING_USERS, 'get', query)),
 );
 
 type Days = Record<'from' | 'to', string>;
@@ -53,7 +53,7 @@ export const checkReport = (asked: Days & { toMail: string }) =>
 export const reportUrl = (days: Days) => fillUrl(`${Endpoints.EMP_GRADING_REPORT}?from={from}&to={to}`, days);
 
 export const askGradingPlans = (query: PlanQuery & { iPage: number }) =>
-  told(gradingPage, request(Endpoints.EMP_GRADING_LIST_PLAN, 'get', query));
+  responseAs(gradingPage, request(Endpoints.EMP_GRADING_LIST_PLAN, 'get', query));
 
 export const getListEmpGradingPlan = pagesOf(EmpGradingSlice)(
   'EMP_GRADING_GET_LIST',
@@ -62,7 +62,7 @@ export const getListEmpGradingPlan = pagesOf(EmpGradingSlice)(
 );
 
 export const askOverview = (idEmpGrading: number) =>
-  told(overviewReply, request(Endpoints.EMP_GRADING_OVERVIEW_ADMIN, 'get', { idEmpGrading }));
+  responseAs(overviewReply, request(Endpoints.EMP_GRADING_OVERVIEW_ADMIN, 'get', { idEmpGrading }));
 
 const findGrading = (idEmpGrading: number) => findPlan('idEmpGrading', idEmpGrading, askGradingPlans);
 
@@ -104,12 +104,12 @@ export const getEmpGrading_Detail_OverViewAdmin = reads(
 
 /** What a plan has come to, and a page of the marks given. */
 export const getReportEmpGrading = reads('EMP_GRADING_REPORT', (idEmpGrading: number) =>
-  resultsOf([{} as object], request(Endpoints.SURVEY_GET_REPORT, 'get', { idEmpGrading })),
+  resultsAs([{} as object], request(Endpoints.SURVEY_GET_REPORT, 'get', { idEmpGrading })),
 );
 export const getReportListResponseEmpGrading = reads(
   'EMP_GRADING_REPORT_LIST_RESPONSE',
   (idEmpGrading: number, iPage: number) =>
-    resultsOf(
+    resultsAs(
       [{} as object],
       request(Endpoints.SURVEY_GET_REPORT_LIST_RESPONSE, 'get', { idEmpGrading, iPage }),
     ),
@@ -117,10 +117,10 @@ export const getReportListResponseEmpGrading = reads(
 
 type SentPlan = ReturnType<typeof planToSend>;
 
-export const onAddEmpGrading = adds('EMP_GRADING_ADD', (plan: SentPlan) =>
+export const onAddEmpGrading = creates('EMP_GRADING_ADD', (plan: SentPlan) =>
   request<unknown>(Endpoints.EMP_GRADING_ADD, 'post', plan),
 );
 
-export const onEditEmpGrading = sets('EMP_GRADING_EDIT', (plan: SentPlan) =>
+export const onEditEmpGrading = updates('EMP_GRADING_EDIT', (plan: SentPlan) =>
   request<unknown>(Endpoints.EMP_GRADING_EDIT, 'post', plan),
 );

@@ -1,14 +1,14 @@
-import { useAskFor } from '@/components/hooks/useAsk';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useForm } from '@/components/hooks/useForm';
-import { useLeave } from '@/components/hooks/useLeave';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetchOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { storedUnits } from '@/components/select/units';
-import { mayReplace } from '@/components/unsaved/mayReplace';
+import { confirmOverwrite } from '@/conflicts/confirmOverwrite';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/dispatch';
 import { asText } from '@/utils/common';
-import { refusalsOf } from '@/utils/firstRefusal';
-import { begunOf, changedFields } from '@/utils/merge';
+import { changedFields, mergeBaseOf } from '@/utils/merge';
+import { collectErrors } from '@/utils/validation';
 
 import { usePlanUnits } from '../plans/usePlanUnits';
 import { inOwnWords, onNewest, type PlanForm, planToSend, presentersOf, type WholePlan } from './presenters';
@@ -31,9 +31,9 @@ const formOf = ({ donViTiepNhan, lines }: PlanDetail): PlanForm => ({
 
 /** A plan that is made or changed. */
 export function usePlanForm(idEmpGrading: number | undefined) {
-  const leave = useLeave();
+  const leave = useCloseScreen();
   const catalogue = usePlanUnits(gradingRequests);
-  const ask = useAskFor();
+  const ask = useFetchOnDemand();
 
   /** Colleagues may have changed it since. */
   const edit = async (entered: PlanForm, known: readonly PlanForm[], id: number, done: () => void) => {
@@ -45,11 +45,11 @@ export function usePlanForm(idEmpGrading: number | undefined) {
     if (!units) return void dialogs.tell('LỖI', NO_UNIT, 'error');
     if (!held) return void dialogs.tell('LỖI', 'Chưa tải được danh sách nhân sự nên chưa lưu được', 'error');
     const names = asText(newest.listed?.txtBoPhanTiepNhan) || storedNames;
-    const begun = begunOf(entered, known, told);
+    const begun = mergeBaseOf(entered, known, told);
     const isChanged = (plan: PlanForm) => changedFields(plan, begun).includes('units');
     // Of another unit other people present.
     if (entered.units && entered.units !== units && isChanged(entered)) {
-      if (isChanged(told) && !(await mayReplace([`Đơn vị: ${names}`]))) return undefined;
+      if (isChanged(told) && !(await confirmOverwrite([`Đơn vị: ${names}`]))) return undefined;
       const plan = { units: entered.units, presenters: entered.presenters ?? held };
       return onEditEmpGrading(planToSend(plan, catalogue.units, storedNames, id), done);
     }
@@ -60,8 +60,8 @@ export function usePlanForm(idEmpGrading: number | undefined) {
 
   const form = useForm<PlanForm>(idEmpGrading === undefined ? emptyPlan : unreadPlan, {
     about: idEmpGrading ?? 'new',
-    refuse: ({ units, presenters }) =>
-      refusalsOf({
+    validate: ({ units, presenters }) =>
+      collectErrors({
         units: [units?.length === 0, NO_UNIT],
         presenters: [presenters?.length === 0, 'Bạn cần chọn đơn vị, sau đó chọn thêm nhân sự cần chấm điểm'],
       }),
@@ -75,17 +75,17 @@ export function usePlanForm(idEmpGrading: number | undefined) {
       });
     },
   });
-  const read = useReply<PlanDetail>(
+  const read = useFetch<PlanDetail>(
     answer =>
       idEmpGrading === undefined
         ? undefined
         : getEmpGrading_Detail_OverViewAdmin(idEmpGrading, whole => {
-            form.fill(inOwnWords(formOf(whole), [form.value, ...form.known]));
+            form.fillUntouched(inOwnWords(formOf(whole), [form.value, ...form.baseVersions]));
             answer(whole);
           }),
     { reloads: false },
   );
   /** The units as the back end names them: before the catalogue is there, nobody else can. */
-  const storedNames = asText(read.reply?.listed?.txtBoPhanTiepNhan);
+  const storedNames = asText(read.data?.listed?.txtBoPhanTiepNhan);
   return { form, read, catalogue, storedNames };
 }

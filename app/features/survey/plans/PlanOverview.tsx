@@ -3,16 +3,16 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { RecordRows } from '@/components/documents/RecordRows';
-import { useLeave } from '@/components/hooks/useLeave';
-import type { Reply } from '@/components/hooks/useReply';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
+import type { FetchResult } from '@/components/hooks/useFetch';
 import { MenuItem, type MenuItemProps } from '@/components/rows/MenuItem';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { FetchedScroll } from '@/components/screens/FetchedScroll';
 import { storedUnits, unitLines } from '@/components/select/units';
-import { useOutdated } from '@/components/unsaved/outdated';
+import { useStaleReload } from '@/components/unsaved/stale';
 import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
-import { perform } from '@/store/dispatch';
+import { dispatchAndWait } from '@/store/dispatch';
 import { reloadShown } from '@/store/shown';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 
@@ -21,7 +21,7 @@ import { usePlanUnits } from './usePlanUnits';
 
 interface Props<R extends object> extends Pick<ComponentProps<typeof FeatureScreen>, 'slice' | 'title'> {
   id: number;
-  of: Reply<R>;
+  dataSource: FetchResult<R>;
   /** Nothing where that isn't known. */
   isRunning: (reply: R) => boolean | undefined;
   /** The rows of the units that take part. */
@@ -43,7 +43,7 @@ export function PlanOverview<R extends object>({
   slice,
   title,
   id,
-  of,
+  dataSource,
   isRunning: runs,
   unitsOf,
   nameOf,
@@ -53,8 +53,8 @@ export function PlanOverview<R extends object>({
   requests,
   noun,
 }: Props<R>) {
-  const leave = useLeave();
-  const isOutdated = useOutdated() !== undefined;
+  const leave = useCloseScreen();
+  const isOutdated = useStaleReload() !== undefined;
   const { startStop, archive, remove } = requests;
   const { units } = usePlanUnits(requests);
   /** The back end's text names whole units: where only some departments take part, they are told. */
@@ -64,7 +64,7 @@ export function PlanOverview<R extends object>({
     return (!isPart && namesOf(reply)) || unitLines(chosen, units);
   };
   const ask = async (question: string, action: AppAction) =>
-    (await dialogs.ask('CẢNH BÁO', question)) && perform(action);
+    (await dialogs.ask('CẢNH BÁO', question)) && dispatchAndWait(action);
   const leaveAfter = (done: string) => () => void dialogs.tell('THÔNG BÁO', done, 'success').then(leave);
   const turns = (isRunning: boolean | undefined): MenuItemProps => {
     // Where nobody knows whether it runs, the one step does either.
@@ -82,10 +82,10 @@ export function PlanOverview<R extends object>({
     <FeatureScreen
       slice={slice}
       title={title}
-      about={of.reply && nameOf(of.reply)}
-      right={<ButtonAction iconName="refresh" label="Tải lại" onPress={of.reload} />}
+      about={dataSource.data && nameOf(dataSource.data)}
+      right={<ButtonAction iconName="refresh" label="Tải lại" onPress={dataSource.reload} />}
     >
-      <ReplyScroll of={of}>
+      <FetchedScroll dataSource={dataSource}>
         {reply => (
           <>
             <Text style={styles.name} role="heading">
@@ -123,7 +123,7 @@ export function PlanOverview<R extends object>({
             </View>
           </>
         )}
-      </ReplyScroll>
+      </FetchedScroll>
     </FeatureScreen>
   );
 }

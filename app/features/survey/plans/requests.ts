@@ -1,8 +1,8 @@
 import { type Unit, withNames } from '@/components/select/units';
 import { type Method, request } from '@/services/request';
+import { maybe, responseAs } from '@/services/response/responseAs';
 import type { FeatureSlice } from '@/store/featureSlice';
 import { requestsOf } from '@/store/requests';
-import { maybe, told } from '@/store/told';
 
 const departmentRow = { maDonVi: '', tenDonViCha: '', phongBanID: 0, tenPhongBan: '' };
 
@@ -36,7 +36,7 @@ export function planRequests<K extends string>({
   askRunning,
   addresses,
 }: Table<K>) {
-  const { readsInPlace, steps, deletes } = requestsOf(prefix, slice);
+  const { readsInPlace, transitions, deletes } = requestsOf(prefix, slice);
   const of = (address: string, method: Method) => (id: number) =>
     request<unknown>(address, method, { [idName]: id });
   return {
@@ -44,10 +44,10 @@ export function planRequests<K extends string>({
      * Starts one that rests, and stops one that runs. The back end only turns it over: who wants to start one that a colleague
      * has started would stop it.
      */
-    startStop: steps(`${stem}_START_STOP`, ({ id }: Turned) => of(addresses.startStop, 'post')(id), {
-      restsOn: {
+    startStop: transitions(`${stem}_START_STOP`, ({ id }: Turned) => of(addresses.startStop, 'post')(id), {
+      staleCheck: {
         read: async ({ id, isRunning }) => ({ id, isRunning: (await askRunning(id)) ?? isRunning }),
-        seen: ({ isRunning }) => isRunning,
+        compareBy: ({ isRunning }) => isRunning,
       },
     }),
     /** Takes it off the lists. */
@@ -55,7 +55,7 @@ export function planRequests<K extends string>({
     remove: deletes(`${stem}_DELETE`, of(addresses.remove, 'delete')),
     /** All departments of the company, for `usePlanUnits`. */
     units: readsInPlace(`${stem}_LIST_BPTN_ALL`, () =>
-      told({ results: [departmentRow] }, request(addresses.units)),
+      responseAs({ results: [departmentRow] }, request(addresses.units)),
     ),
   };
 }

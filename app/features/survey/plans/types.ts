@@ -1,4 +1,4 @@
-import { maybe } from '@/store/told';
+import { maybe } from '@/services/response/responseAs';
 
 /** What surveys and grading plans alike tell of themselves. */
 export const plan = {

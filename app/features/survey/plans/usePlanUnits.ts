@@ -1,10 +1,10 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { unitTree } from '@/components/select/units';
 
 import type { PlanRequests } from './requests';
 
 /** All units of the company with their departments, and how they are read: `<UnitTreeField {...usePlanUnits(…)} />`. */
 export function usePlanUnits({ units }: Pick<PlanRequests, 'units'>) {
-  const read = useReply(units(), { reloads: false });
-  return { units: unitTree(read.reply?.results), read };
+  const read = useFetch(units(), { reloads: false });
+  return { units: unitTree(read.data?.results), read };
 }

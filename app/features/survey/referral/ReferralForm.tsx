@@ -1,6 +1,6 @@
 import { ButtonBar } from '@/components/buttons/ButtonBar';
+import type { FetchResult } from '@/components/hooks/useFetch';
 import { useForm } from '@/components/hooks/useForm';
-import type { Reply } from '@/components/hooks/useReply';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { FormItem } from '@/components/inputs/FormItem';
 import { NumberField } from '@/components/inputs/NumberField';
@@ -16,7 +16,7 @@ import type { GTNSItem, WorkArea } from './types';
 interface Props {
   /** One to change; without it somebody new is entered. */
   referral?: GTNSItem;
-  areas: Reply<{ results: WorkArea[] }>;
+  areas: FetchResult<{ results: WorkArea[] }>;
   onStored: () => void;
   onDelete: () => void;
 }
@@ -25,8 +25,8 @@ const LONGEST = 150;
 
 /** What is known of somebody who looks for work. */
 export function ReferralForm({ referral, areas, onStored, onDelete }: Props) {
-  const { value, change, refusals, sending, submit } = useForm(() => fieldsOf(referral), {
-    refuse: refusalsOfReferral,
+  const { value, change, errors, sending, submit } = useForm(() => fieldsOf(referral), {
+    validate: refusalsOfReferral,
     send: entered => (referral ? onUpdate_GTNS : onAdd_GTNS)(toSave(entered), onStored),
     about: referral?.id ?? 'new',
     newest: referral && fieldsOf(referral),
@@ -35,7 +35,7 @@ export function ReferralForm({ referral, areas, onStored, onDelete }: Props) {
   return (
     <>
       <FormScrollView contentContainerStyle={commonStyles.form}>
-        <FormItem refusal={refusals.hoTen}>
+        <FormItem error={errors.hoTen}>
           <AppTextInput
             label="Họ tên *"
             inputProps={{
@@ -47,7 +47,7 @@ export function ReferralForm({ referral, areas, onStored, onDelete }: Props) {
             }}
           />
         </FormItem>
-        <FormItem refusal={refusals.namSinh}>
+        <FormItem error={errors.namSinh}>
           <NumberField
             label="Năm sinh *"
             placeholder="Ví dụ: 1998"
@@ -56,7 +56,7 @@ export function ReferralForm({ referral, areas, onStored, onDelete }: Props) {
             onChange={namSinh => change({ namSinh })}
           />
         </FormItem>
-        <FormItem refusal={refusals.soDienThoai}>
+        <FormItem error={errors.soDienThoai}>
           <AppTextInput
             label="Số điện thoại *"
             inputProps={{
@@ -68,7 +68,7 @@ export function ReferralForm({ referral, areas, onStored, onDelete }: Props) {
             }}
           />
         </FormItem>
-        <FormItem refusal={refusals.hocVan}>
+        <FormItem error={errors.hocVan}>
           <AppTextInput
             ref={education}
             label="Học vấn *"
@@ -80,12 +80,12 @@ export function ReferralForm({ referral, areas, onStored, onDelete }: Props) {
             }}
           />
         </FormItem>
-        <FormItem refusal={refusals.khuVuc}>
+        <FormItem error={errors.khuVuc}>
           <ChoiceField
             required
             label="Khu vực làm việc *"
             title="Khu vực làm việc"
-            items={areas.reply?.results}
+            items={areas.data?.results}
             read={areas}
             chosenId={value.khuVuc}
             idOf={({ id }) => id}

@@ -2,21 +2,21 @@ import { ScrollView } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { RecordRows } from '@/components/documents/RecordRows';
-import { type Reply, unknownText } from '@/components/hooks/useReply';
+import { type FetchResult, unknownText } from '@/components/hooks/useFetch';
 import { openLink } from '@/platform/links';
 
 import type { GTNSItem, WorkArea } from './types';
 
 interface Props {
   referral: GTNSItem;
-  areas: Reply<{ results: WorkArea[] }>;
+  areas: FetchResult<{ results: WorkArea[] }>;
   onHide: () => void;
 }
 
 /** Whom a colleague has entered: there is nothing to change, but somebody to call. */
 export function ReferralRecord({ referral, areas, onHide }: Props) {
   const { idKhuVucLV, soDienThoai, namSinh } = referral;
-  const area = areas.reply?.results.find(({ id }) => id === idKhuVucLV)?.tenKhuVuc;
+  const area = areas.data?.results.find(({ id }) => id === idKhuVucLV)?.tenKhuVuc;
   return (
     <>
       <ScrollView>

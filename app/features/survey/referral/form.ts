@@ -1,5 +1,5 @@
-import { refusalsOf } from '@/utils/firstRefusal';
 import { readNumber } from '@/utils/numbers';
+import { collectErrors } from '@/utils/validation';
 
 import type { GTNSItem, SavedReferral } from './types';
 
@@ -18,7 +18,7 @@ export const fieldsOf = (held?: GTNSItem) => ({
 export type ReferralFields = ReturnType<typeof fieldsOf>;
 
 export const refusalsOfReferral = ({ hoTen, namSinh, soDienThoai, hocVan, khuVuc }: ReferralFields) =>
-  refusalsOf({
+  collectErrors({
     hoTen: [!hoTen.trim(), 'Thiếu họ tên'],
     namSinh: [!readNumber(namSinh), 'Thiếu năm sinh'],
     soDienThoai: [!soDienThoai.trim(), 'Thiếu số điện thoại'],

@@ -1,4 +1,4 @@
-import { maybe } from '@/store/told';
+import { maybe } from '@/services/response/responseAs';
 
 /** Somebody who looks for work, as the colleague who knows him has entered it. */
 export const referred = {

@@ -17,14 +17,14 @@ interface Props extends Pick<ReturnType<typeof useSurveyForm>, 'form'> {
 }
 
 /** The questions of a survey that is written. */
-export function QuestionList({ form: { value, change, refusals }, kinds, onEdit }: Props) {
+export function QuestionList({ form: { value, change, errors }, kinds, onEdit }: Props) {
   const remove = async (question: SurveyQuestionItem) => {
     if (!(await dialogs.ask('CẢNH BÁO', `Bạn có chắc muốn xóa câu hỏi: ${question.question}`))) return;
     change(({ questions }) => ({ questions: questions.filter(other => other !== question) }));
   };
   return (
     <>
-      <FormItem refusal={refusals.questions}>
+      <FormItem error={errors.questions}>
         <Text style={AppTexts.heading} role="heading">
           Câu hỏi ({value.questions.length})
         </Text>

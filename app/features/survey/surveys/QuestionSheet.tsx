@@ -67,7 +67,7 @@ export function QuestionSheet({ edited, kinds, onChange, onSave, onClose }: Prop
       titleRight="Xong"
       onSaveModal={save}
       onExitModal={onClose}
-      form={{ unsaved: !!edited && isEdited(edited), revert: onClose }}
+      form={{ unsaved: !!edited && isEdited(edited), reset: onClose }}
       childComponent={
         draft && (
           <FormScrollView contentContainerStyle={commonStyles.form}>

@@ -21,14 +21,14 @@ type Props = Pick<
 
 /** What a survey says of itself, and whom it asks. The kind stands first, as it can fill in the rest. */
 export function SurveyFields({ form, types, kind, units, storedNames, choose }: Props) {
-  const { value, change, refusals } = form;
+  const { value, change, errors } = form;
   return (
     <>
-      <FormItem refusal={refusals.idTypeSurvey}>
+      <FormItem error={errors.idTypeSurvey}>
         <ChoiceField
           required
           label="Chọn loại khảo sát"
-          items={types.reply?.results.loai.filter(mayAdd)}
+          items={types.data?.results.loai.filter(mayAdd)}
           read={types}
           value={kind}
           chosenId={value.idTypeSurvey}
@@ -40,7 +40,7 @@ export function SurveyFields({ form, types, kind, units, storedNames, choose }: 
           stacked
         />
       </FormItem>
-      <FormItem refusal={refusals.tieuDe}>
+      <FormItem error={errors.tieuDe}>
         <AppTextInput
           label="Tiêu đề"
           grows
@@ -51,7 +51,7 @@ export function SurveyFields({ form, types, kind, units, storedNames, choose }: 
           }}
         />
       </FormItem>
-      <FormItem refusal={refusals.noiDung}>
+      <FormItem error={errors.noiDung}>
         <AppTextInput
           label="Nội dung"
           grows
@@ -62,7 +62,7 @@ export function SurveyFields({ form, types, kind, units, storedNames, choose }: 
           }}
         />
       </FormItem>
-      <FormItem refusal={refusals.units}>
+      <FormItem error={errors.units}>
         <UnitTreeField
           {...units}
           label="Đơn vị tiếp nhận"
@@ -74,7 +74,7 @@ export function SurveyFields({ form, types, kind, units, storedNames, choose }: 
           storedNames={storedNames}
         />
       </FormItem>
-      <FormItem refusal={refusals.month}>
+      <FormItem error={errors.month}>
         <PeriodField
           required
           kind="month"

@@ -1,5 +1,5 @@
-import { asCame } from '@/store/asCame';
-import { wordsOf } from '@/utils/words';
+import { restoreRaw } from '@/services/response/rawValues';
+import { toComparable } from '@/utils/toComparable';
 
 import type { SurveyAnswer, SurveyAnswerItem, SurveyQuestionItem } from './types';
 
@@ -88,7 +88,7 @@ export const answersToSend = (
   kinds: QuestionKinds,
 ): SurveyAnswerItem[] =>
   questions.map(asked => {
-    const { question, idQuestion, typeQuestion, isRequire } = asCame(asked);
+    const { question, idQuestion, typeQuestion, isRequire } = restoreRaw(asked);
     const held = givenOf(asked);
     const given = isAnswered(asked, held, kinds) ? held : [];
     return {
@@ -106,5 +106,5 @@ export const answersToSend = (
 /** Whether the back end holds these answers: it tells them in another order than they were given in. */
 export function areStored(questions: readonly SurveyQuestionItem[], givenOf: GivenOf, kinds: QuestionKinds) {
   const stored = answersToSend(questions, question => givenTo(question, kinds), kinds);
-  return wordsOf(answersToSend(questions, givenOf, kinds)) === wordsOf(stored);
+  return toComparable(answersToSend(questions, givenOf, kinds)) === toComparable(stored);
 }

@@ -1,9 +1,9 @@
 import { allUnits, storedUnits, type Unit } from '@/components/select/units';
-import { withOthers } from '@/components/unsaved/withOthers';
+import { resolveConflicts } from '@/conflicts/resolveConflicts';
 import dayjs from '@/utils/dates';
-import { firstRefusal } from '@/utils/firstRefusal';
 import { inKnownWords } from '@/utils/merge';
 import { newPhotos, type Photo } from '@/utils/photos';
+import { firstError } from '@/utils/validation';
 
 import { codesOf, unitsToSend } from '../plans/requests';
 import { FREE_ANSWER, isChoice, type QuestionKinds } from './answers';
@@ -97,7 +97,7 @@ export function draftRefusals({ tieuDe, noiDung, units, month, idTypeSurvey, que
   };
   const refusals: Record<string, string> = {};
   for (const field in checks) {
-    const text = firstRefusal(checks[field]);
+    const text = firstError(checks[field]);
     if (text) refusals[field] = text;
   }
   return refusals;
@@ -118,7 +118,7 @@ export const inOwnWords = (stored: SurveyDraft, known: readonly SurveyDraft[]) =
 export function onNewest(draft: SurveyDraft, known: readonly SurveyDraft[], newest: WholeSurvey) {
   // A picture that went out comes back under another address.
   const hasSentPicture = known.some(({ photos }) => newPhotos(photos).length);
-  return withOthers(draft, known, inOwnWords(draftOf(newest), [draft, ...known]), {
+  return resolveConflicts(draft, known, inOwnWords(draftOf(newest), [draft, ...known]), {
     tieuDe: 'Tiêu đề',
     noiDung: 'Nội dung',
     units: () => `Đơn vị tiếp nhận: ${newest.survey.txtBoPhanTiepNhan}`,
@@ -166,7 +166,7 @@ export const questionRefusal = (
   { question, typeQuestion, listResponse }: SurveyQuestionItem,
   kinds: QuestionKinds,
 ) =>
-  firstRefusal([
+  firstError([
     [!question.trim(), 'Chưa có nội dung câu hỏi'],
     [!typeQuestion, 'Chưa chọn loại câu hỏi'],
     [isChoice({ typeQuestion }, kinds) && filled(listResponse).length < 2, 'Phải tạo ít nhất 2 đáp án'],

@@ -2,10 +2,10 @@ import { Endpoints } from '@/config/endpoints';
 import { formBody } from '@/services/formBody';
 import { Failure } from '@/services/normalizeError';
 import { request } from '@/services/request';
-import { unlessRefused } from '@/services/saidDone';
+import { responseAs, resultsAs } from '@/services/response/responseAs';
+import { throwIfRefused } from '@/services/throwIfRefused';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
-import { resultsOf, told } from '@/store/told';
 import { fileUrl } from '@/utils/fileUrl';
 import type { Photo } from '@/utils/photos';
 
@@ -29,7 +29,7 @@ import {
 const PREFIX = 'app/features/survey/';
 
 export const askSurveys = (query: PlanQuery & { iPage: number }) =>
-  told(surveyPage, request(Endpoints.SURVEY_LIST_PLAN, 'get', query));
+  responseAs(surveyPage, request(Endpoints.SURVEY_LIST_PLAN, 'get', query));
 
 export const getListSurveyPlan = pagesOf(SurveySlice)(
   'SURVEY_GET_LIST',
@@ -41,8 +41,8 @@ const findSurvey = (idSurvey: number) => findPlan('idSurvey', idSurvey, askSurve
 
 export const askOverview = (idSurvey: number | undefined, type?: string) =>
   type === SURVEY_MEAL
-    ? told(overviewReply, request(Endpoints.SURVEY_OVERVIEW_MEAL, 'get', { idSurvey }))
-    : told(overviewReply, request(Endpoints.SURVEY_OVERVIEW_ADMIN, 'get', { idSurvey, type }));
+    ? responseAs(overviewReply, request(Endpoints.SURVEY_OVERVIEW_MEAL, 'get', { idSurvey }))
+    : responseAs(overviewReply, request(Endpoints.SURVEY_OVERVIEW_ADMIN, 'get', { idSurvey, type }));
 
 export const surveyRequests = planRequests({
   prefix: PREFIX,
@@ -58,10 +58,10 @@ export const surveyRequests = planRequests({
   },
 });
 
-const { reads, readsInPlace, adds, sends, sets } = requestsOf(PREFIX, SurveySlice);
+const { reads, readsInPlace, creates, sends, updates } = requestsOf(PREFIX, SurveySlice);
 
 export const askQuestions = (idSurvey: number | undefined, responseUser: string, type?: string) =>
-  told(
+  responseAs(
     questionsReply,
     request(
       type === SURVEY_MEAL ? Endpoints.SURVEY_DETAIL_SAMPLE_MEAL : Endpoints.SURVEY_DETAIL_BY_USER,
@@ -122,15 +122,17 @@ export const getDetailByUserSurvey = reads(
 );
 
 export const getTypeQuestionSurvey = readsInPlace('SURVEY_TYPE_QUESTION', () =>
-  told(questionKinds, request(Endpoints.SURVEY_GET_TYPE_QUESTION)),
+  responseAs(questionKinds, request(Endpoints.SURVEY_GET_TYPE_QUESTION)),
 );
 
 export const getList_Type_Survey = readsInPlace('SURVEY_LIST_LOAI', () =>
-  told(surveyKinds, request(Endpoints.SURVEY_GET_LIST_LOAI_V2)),
+  responseAs(surveyKinds, request(Endpoints.SURVEY_GET_LIST_LOAI_V2)),
 );
 
-export const onResponseSurvey = sets('SURVEY_RESPONSE', (idSurvey: number, questions: SurveyAnswerItem[]) =>
-  request<unknown>(Endpoints.SURVEY_RESPONSE, 'post', { idSurvey, questions }),
+export const onResponseSurvey = updates(
+  'SURVEY_RESPONSE',
+  (idSurvey: number, questions: SurveyAnswerItem[]) =>
+    request<unknown>(Endpoints.SURVEY_RESPONSE, 'post', { idSurvey, questions }),
 );
 
 const bodyOf = (survey: SavedSurvey, picture: Photo | undefined) =>
@@ -140,29 +142,29 @@ const bodyOf = (survey: SavedSurvey, picture: Photo | undefined) =>
     ['data', JSON.stringify(survey)],
   ]);
 
-export const onAddSurvey = adds('SURVEY_ADD', (survey: SavedSurvey, picture: Photo | undefined) =>
+export const onAddSurvey = creates('SURVEY_ADD', (survey: SavedSurvey, picture: Photo | undefined) =>
   request<unknown>(Endpoints.SURVEY_ADD, 'post', bodyOf(survey, picture)),
 );
 /** Replaces it with all its questions. */
-export const onEditSurvey = sets('SURVEY_EDIT', (survey: SavedSurvey, picture: Photo | undefined) =>
+export const onEditSurvey = updates('SURVEY_EDIT', (survey: SavedSurvey, picture: Photo | undefined) =>
   request<unknown>(Endpoints.SURVEY_EDIT_V3, 'post', bodyOf(survey, picture)),
 );
 
 export const getReportSurvey = reads('SURVEY_REPORT', (idSurvey: number) =>
-  told(reportReply, request(Endpoints.SURVEY_GET_REPORT, 'get', { idSurvey })),
+  responseAs(reportReply, request(Endpoints.SURVEY_GET_REPORT, 'get', { idSurvey })),
 );
 
 /** A page of what people have answered. */
 export const getReportListResponseSurvey = reads(
   'SURVEY_REPORT_LIST_RESPONSE',
   (idSurvey: number, iPage: number) =>
-    resultsOf([{} as object], request(Endpoints.SURVEY_GET_REPORT_LIST_RESPONSE, 'get', { idSurvey, iPage })),
+    resultsAs([{} as object], request(Endpoints.SURVEY_GET_REPORT_LIST_RESPONSE, 'get', { idSurvey, iPage })),
 );
 
 /** Has the report sent by e-mail; 1 where it went out. */
 export const onExportReportSurvey = sends('SURVEY_EXPORT_REPORT', (idSurvey: number, toMail: string) =>
-  unlessRefused(
-    told(
+  throwIfRefused(
+    responseAs(
       { results: 0 },
       request(Endpoints.SURVEY_EXPORT_REPORT, 'get', { idSurvey, toMail }, { changes: true }),
     ),

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
-import { useAsk, useAskFor } from '@/components/hooks/useAsk';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useForm } from '@/components/hooks/useForm';
-import { useLeave } from '@/components/hooks/useLeave';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetchOnDemand, useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { unitNames } from '@/components/select/units';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/dispatch';
@@ -35,12 +35,12 @@ import { SAMPLE_SURVEY, SURVEY_MEAL, type SurveyKind, type WholeSurvey } from '.
 
 /** A survey that is written or changed, with the templates and samples that it can begin with. */
 export function useSurveyForm(idSurvey: number | undefined, kinds: QuestionKinds) {
-  const leave = useLeave();
-  const ask = useAsk();
-  const askFor = useAskFor();
+  const leave = useCloseScreen();
+  const ask = useLoadOnDemand();
+  const askFor = useFetchOnDemand();
   const units = usePlanUnits(surveyRequests);
-  const types = useReply(getList_Type_Survey(), { reloads: false });
-  const { loai = [], mau = [] } = types.reply?.results ?? {};
+  const types = useFetch(getList_Type_Survey(), { reloads: false });
+  const { loai = [], mau = [] } = types.data?.results ?? {};
   const [brought, setBrought] = useState<Brought>({});
   /** The kind whose samples are offered. */
   const [offered, setOffered] = useState<number>();
@@ -63,7 +63,7 @@ export function useSurveyForm(idSurvey: number | undefined, kinds: QuestionKinds
 
   const form = useForm(emptyDraft, {
     about: idSurvey ?? 'new',
-    refuse: draftRefusals,
+    validate: draftRefusals,
     send: (draft, _, known) => {
       const done = (text: string) => void dialogs.tell('THÔNG BÁO', text, 'success').then(leave);
       if (idSurvey !== undefined) return edit(draft, known, idSurvey, () => done('Sửa khảo sát thành công'));
@@ -77,12 +77,12 @@ export function useSurveyForm(idSurvey: number | undefined, kinds: QuestionKinds
     },
   });
   const { value, change, submit } = form;
-  const read = useReply<WholeSurvey>(
+  const read = useFetch<WholeSurvey>(
     answer =>
       idSurvey === undefined
         ? undefined
         : getDetailByUserSurvey(idSurvey, undefined, whole => {
-            form.fill(inOwnWords(draftOf(whole), [form.value, ...form.known]));
+            form.fillUntouched(inOwnWords(draftOf(whole), [form.value, ...form.baseVersions]));
             setStoredNames(whole.survey.txtBoPhanTiepNhan);
             answer(whole);
           }),

@@ -1,4 +1,4 @@
-import { useStoredChoice } from '@/components/hooks/useStoredChoice';
+import { usePersistedState } from '@/components/hooks/usePersistedState';
 
 import type { ChiNhanh } from './types';
 
@@ -6,4 +6,4 @@ export const noBranch: ChiNhanh = { maCN: '0', tenCN: 'Chọn chi nhánh' };
 
 /** Branch last chosen on any screen of the finished goods. `none`: code for no branch, which differs by screen. */
 export const useBranch = (none = noBranch.maCN) =>
-  useStoredChoice<ChiNhanh>('KHO_THANH_PHAM', { ...noBranch, maCN: none });
+  usePersistedState<ChiNhanh>('KHO_THANH_PHAM', { ...noBranch, maCN: none });

@@ -1,4 +1,4 @@
-import { type Answer, replyNotice } from '@/components/documents/replyNotice';
+import { type ServerMessage, showServerMessage } from '@/components/documents/showServerMessage';
 import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
 import { dispatch } from '@/store/dispatch';
@@ -10,7 +10,7 @@ interface Sending {
   question: string;
   /** Labels of the buttons. */
   answers?: [yes: string, no: string];
-  send: (onSuccess: (reply: Answer) => void) => AppAction;
+  send: (onSuccess: (reply: ServerMessage) => void) => AppAction;
   /** Called once the user has closed the back end's message. */
   onRead?: () => void;
 }
@@ -28,7 +28,7 @@ export async function asked({
 }: Sending): Asked {
   if (refusal !== undefined) return void dialogs.tell('Cảnh báo', refusal, 'warning');
   if (!(await dialogs.ask(title, question, answers))) return undefined;
-  return send(reply => void replyNotice(reply).then(onRead));
+  return send(reply => void showServerMessage(reply).then(onRead));
 }
 
 export async function sendAsked(sending: Sending) {

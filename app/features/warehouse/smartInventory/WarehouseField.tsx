@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 
-import { useStoredChoice } from '@/components/hooks/useStoredChoice';
+import { usePersistedState } from '@/components/hooks/usePersistedState';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import type { Entries } from '@/components/select/entries';
 
@@ -10,7 +10,7 @@ import type { KhoItem } from './types';
 const none: KhoItem = { id_Kho: 0, ten_Kho: 'Chọn kho' };
 
 /** Warehouse last chosen on any screen of the fabric rolls: `[kho, choose, ready]`. */
-export const useWarehouse = () => useStoredChoice('kho', none);
+export const useWarehouse = () => usePersistedState('kho', none);
 
 /** Text for an empty screen, if no warehouse is chosen; otherwise the default applies. */
 export const emptyTextOf = ({ id_Kho }: Pick<KhoItem, 'id_Kho'>) => (id_Kho ? undefined : 'Chọn kho để xem');

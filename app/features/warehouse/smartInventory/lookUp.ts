@@ -1,6 +1,6 @@
 import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
-import { likeSample, toldBy } from '@/store/told';
+import { coerceTo, mapResponse } from '@/services/response/responseAs';
 
 import { bin, deliveredRoll, fabricRoll } from './types';
 
@@ -12,13 +12,13 @@ const plate = { type: 'location' as const, result: { ...bin, id_Kho: 0 } };
 export type CodeReply = typeof cards | typeof lines | typeof plate;
 
 function codeReply(data: unknown): CodeReply {
-  const { type } = likeSample({ type: '' }, data);
-  if (type === plate.type) return { type, result: likeSample(plate, data).result };
-  if (type === lines.type) return { type, result: likeSample(lines, data).result };
-  return { type: cards.type, result: type === cards.type ? likeSample(cards, data).result : [] };
+  const { type } = coerceTo({ type: '' }, data);
+  if (type === plate.type) return { type, result: coerceTo(plate, data).result };
+  if (type === lines.type) return { type, result: coerceTo(lines, data).result };
+  return { type: cards.type, result: type === cards.type ? coerceTo(cards, data).result : [] };
 }
 
 export const lookUpAt = (address: string) => (query: { qr_Code: string }) =>
-  toldBy(codeReply, request(address, 'get', query));
+  mapResponse(codeReply, request(address, 'get', query));
 
 export const scanQRCode = lookUpAt(`${Endpoints.SMART_INVENTORY}scan-qr-code`);

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
-import { useAsk } from '@/components/hooks/useAsk';
+import { useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { FormItem } from '@/components/inputs/FormItem';
 import { typedInCapitals } from '@/components/inputs/typing';
@@ -16,7 +16,7 @@ import { checkNumberExportStart } from './requests';
 export function TruckBillSearch({ truckID }: { truckID: number }) {
   const [number, setNumber] = useState('');
   const [unknown, setUnknown] = useState<string>();
-  const ask = useAsk(useIsFocused());
+  const ask = useLoadOnDemand(useIsFocused());
   const typed = number.trim();
   const search = (soPhieuXuat: string) =>
     void ask(
@@ -30,7 +30,7 @@ export function TruckBillSearch({ truckID }: { truckID: number }) {
     );
   return (
     <FormItem
-      refusal={unknown === typed ? `Không có phiếu xuất nào mang số ${unknown}` : undefined}
+      error={unknown === typed ? `Không có phiếu xuất nào mang số ${unknown}` : undefined}
       style={styles.search}
     >
       <View style={styles.row}>

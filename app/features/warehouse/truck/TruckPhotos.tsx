@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
+import type { FetchResult } from '@/components/hooks/useFetch';
 import { useForm } from '@/components/hooks/useForm';
-import type { Reply } from '@/components/hooks/useReply';
 import { PhotoField } from '@/components/photos/PhotoField';
 import { scaleSize } from '@/theme';
 import type { Photo } from '@/utils/photos';
@@ -16,20 +16,20 @@ import type { FollowedTruck, TruckItem } from './types';
 const none: { photos: Photo[] } = { photos: [] };
 
 /** Photos of a truck. New ones stay in the form until they are saved. */
-export function TruckPhotos({ listed, truck }: { listed: TruckItem; truck: Reply<FollowedTruck> }) {
+export function TruckPhotos({ listed, truck }: { listed: TruckItem; truck: FetchResult<FollowedTruck> }) {
   const { id } = listed;
-  const { value, change, load, sending, submit } = useForm(none, {
+  const { value, change, setSaved, sending, submit } = useForm(none, {
     about: id,
     send: ({ photos }) =>
       photos.length
         ? addImageBillToTruckStart({ id, images: photos }, (stored, { result }) => {
             keepPhoto(listed, stored);
-            load(held => ({ photos: held.photos.filter(photo => photo !== stored) }));
+            setSaved(held => ({ photos: held.photos.filter(photo => photo !== stored) }));
             truck.change(held => ({ ...held, result }));
           })
         : undefined,
   });
-  const saved = photosOf(listed, truck.reply?.result).map(uri => ({ id: uri, uri, saved: true }));
+  const saved = photosOf(listed, truck.data?.result).map(uri => ({ id: uri, uri, saved: true }));
   const mayAdd = isTruckManager();
   if (!saved.length && !mayAdd) return null;
   const count = value.photos.length;

@@ -1,5 +1,5 @@
-import { refusalsOf } from '@/utils/firstRefusal';
 import type { Photo } from '@/utils/photos';
+import { collectErrors } from '@/utils/validation';
 
 import { type Entry, leftoverOf } from './pickLists';
 
@@ -46,7 +46,7 @@ export function truckToSend(form: TruckForm): NewTruck {
 }
 
 export const refuseTruck = ({ bienSo, goods, noiDung }: TruckForm) =>
-  refusalsOf({
+  collectErrors({
     bienSo: [!bienSo.trim(), 'Vui lòng nhập biển số xe'],
     noiDung: [!goods && !noiDung.trim(), 'Vui lòng chọn loại hàng hoặc nhập nội dung'],
   });

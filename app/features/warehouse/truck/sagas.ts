@@ -1,7 +1,7 @@
 import { sendAll } from '@/services/sendAll';
 import { call } from '@/store/effects';
 import { sends, type WatcherList } from '@/store/watchers';
-import { answer, sliceWorker } from '@/store/workers';
+import { invokeCallback, sliceWorker } from '@/store/workers';
 import type { Photo } from '@/utils/photos';
 
 import * as actions from './actions';
@@ -14,7 +14,7 @@ export const TruckSagas: WatcherList = [
     sliceWorker(TruckSlice, function* ({ param: { id, images }, onSuccess }) {
       const store = async (photo: Photo) => {
         const { data } = await addImage(id, photo);
-        answer(onSuccess, photo, data);
+        invokeCallback(onSuccess, photo, data);
       };
       const { failure } = yield* call(sendAll<Photo>, images, store);
       if (failure) throw failure;

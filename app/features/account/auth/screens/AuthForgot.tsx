@@ -5,7 +5,7 @@ import { Keyboard } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { takenAsTyped } from '@/components/inputs/typing';
-import { BusyAndError } from '@/components/screens/BusyAndError';
+import { SliceStatusOverlay } from '@/components/screens/SliceStatusOverlay';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { dispatch } from '@/store/dispatch';
@@ -47,7 +47,7 @@ export default function AuthForgot() {
         />
         <AppButton label={texts.buttons.accept} onPress={send} style={{ marginTop: scaleSize(24) }} />
       </SignInPage>
-      <BusyAndError slice={ForgotSlice} />
+      <SliceStatusOverlay slice={ForgotSlice} />
     </>
   );
 }

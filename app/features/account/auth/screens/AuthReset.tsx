@@ -8,13 +8,13 @@ import { useForm } from '@/components/hooks/useForm';
 import { AppPasswordInput } from '@/components/inputs/AppPasswordInput';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { movesOnTo, takenAsTyped, useInputRef } from '@/components/inputs/typing';
-import { BusyAndError } from '@/components/screens/BusyAndError';
+import { SliceStatusOverlay } from '@/components/screens/SliceStatusOverlay';
 import { Strings } from '@/i18n';
 import { reset } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { dispatch } from '@/store/dispatch';
 import { AppTexts, scaleSize } from '@/theme';
-import { firstRefusal } from '@/utils/firstRefusal';
+import { firstError } from '@/utils/validation';
 
 import { showResetError } from '../actions';
 import { resendResetCode, submitResetPassword } from '../requests';
@@ -33,8 +33,8 @@ export default function AuthReset() {
     { code: '', password: '', repeated: '' },
     {
       about: null,
-      refuse: ({ code, password, repeated }) =>
-        firstRefusal([
+      validate: ({ code, password, repeated }) =>
+        firstError([
           [!code.trim(), texts.errors.invalidCode],
           [password.length < 6, texts.errors.shortPassword],
           [password !== repeated, texts.errors.passwordNotMatch],
@@ -91,7 +91,7 @@ export default function AuthReset() {
           onPress={() => dispatch(resendResetCode(username, () => setNotice('sentAgain')))}
         />
       </SignInPage>
-      <BusyAndError slice={ResetSlice} />
+      <SliceStatusOverlay slice={ResetSlice} />
       <AlertModal
         visible={notice !== null}
         icon="success"

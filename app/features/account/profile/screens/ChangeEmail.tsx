@@ -23,19 +23,19 @@ export default function ChangeEmail() {
   const {
     value: { email, code },
     change,
-    load,
+    setSaved,
     submit,
   } = useForm(
     { email: stored ?? '', code: '' },
     {
-      refuse: entered => refuseEmail(entered.email, isStored(entered.email) ? entered.code : undefined),
+      validate: entered => refuseEmail(entered.email, isStored(entered.email) ? entered.code : undefined),
       tell: refusal => dispatch(showUpdateEmailError(500, refusal)),
       send: entered =>
         isStored(entered.email)
           ? submitVerifyEmail(entered.email, entered.code, () => setDone('verified'))
           : submitUpdateEmail(entered.email, () => {
               // A new one is mailed to the new address.
-              load({ code: '' });
+              setSaved({ code: '' });
               setDone('updated');
             }),
     },

@@ -22,7 +22,7 @@ export default function ChangePassword() {
     { password: '', repeated: '' },
     {
       about: null,
-      refuse: ({ password, repeated }) => refusePassword(password, repeated, soCMT),
+      validate: ({ password, repeated }) => refusePassword(password, repeated, soCMT),
       tell: refusal => dispatch(showUpdatePasswordError('USER_00', refusal)),
       send: ({ password }) => submitUpdatePassword(password, () => setUpdated(true)),
     },

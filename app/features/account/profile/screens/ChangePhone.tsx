@@ -23,7 +23,7 @@ export default function ChangePhone() {
   } = useForm(
     { phone: phoneNumber ?? '' },
     {
-      refuse: value => refusePhone(value.phone.trim()),
+      validate: value => refusePhone(value.phone.trim()),
       tell: refusal => dispatch(showUpdatePhoneError(500, refusal)),
       send: value => submitUpdatePhone(value.phone.trim(), () => setUpdated(true)),
     },

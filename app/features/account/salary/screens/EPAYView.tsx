@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { FetchedScroll } from '@/components/screens/FetchedScroll';
 import { Strings } from '@/i18n';
 import { WebPage } from '@/platform/webPage';
 
@@ -11,7 +11,7 @@ import { EPAYSlice } from '../slice';
 
 /** The salary advance is a web page of its own. Its address holds for one visit, so it is asked for each time. */
 export default function EPAYView() {
-  const { reply, state, reload } = useReply(getEPAYUrl(), { reloads: false });
+  const { data, state, reload } = useFetch(getEPAYUrl(), { reloads: false });
   const [broken, setBroken] = useState(false);
   const tryAgain = () => {
     setBroken(false);
@@ -19,12 +19,12 @@ export default function EPAYView() {
   };
   return (
     <FeatureScreen slice={EPAYSlice} title={Strings.screens.welcome.functions.salaryAdvance}>
-      {reply?.url && !broken ? (
-        <WebPage url={reply.url} onError={() => setBroken(true)} />
+      {data?.url && !broken ? (
+        <WebPage url={data.url} onError={() => setBroken(true)} />
       ) : (
-        <ReplyScroll of={{ reply: undefined, state: broken ? 'failed' : state, reload: tryAgain }}>
+        <FetchedScroll dataSource={{ data: undefined, state: broken ? 'failed' : state, reload: tryAgain }}>
           {() => null}
-        </ReplyScroll>
+        </FetchedScroll>
       )}
     </FeatureScreen>
   );

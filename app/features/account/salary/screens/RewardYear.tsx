@@ -1,12 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { useReply } from '@/components/hooks/useReply';
-import { NoRows } from '@/components/lists/EmptySign';
+import { useFetch } from '@/components/hooks/useFetch';
+import { DataPlaceholder } from '@/components/placeholders/EmptyState';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { FetchedScroll } from '@/components/screens/FetchedScroll';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
-import { saysNothing } from '@/store/saysNothing';
+import { isAllOmitted } from '@/services/response/isAllOmitted';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { formatNumber } from '@/utils/numbers';
 
@@ -39,14 +39,18 @@ const RewardYearView = ({ reward, year }: { reward: RewardOfYear; year: number }
 
 export default function RewardYear() {
   const { year } = useParams<'RewardYear'>();
-  const reward = useReply(getRewardYear(year));
+  const reward = useFetch(getRewardYear(year));
   return (
     <FeatureScreen slice={RewardYearSlice} title={Strings.screens.salary.reward}>
-      <ReplyScroll of={reward}>
+      <FetchedScroll dataSource={reward}>
         {reply =>
-          saysNothing(reply) ? <NoRows of={reward} /> : <RewardYearView reward={reply} year={year} />
+          isAllOmitted(reply) ? (
+            <DataPlaceholder dataSource={reward} />
+          ) : (
+            <RewardYearView reward={reply} year={year} />
+          )
         }
-      </ReplyScroll>
+      </FetchedScroll>
     </FeatureScreen>
   );
 }

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { useOfToday } from '@/components/hooks/useOfToday';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
+import { useTodayDefaults } from '@/components/hooks/useTodayDefaults';
 import { MenuItem } from '@/components/rows/MenuItem';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ChoiceField } from '@/components/select/ChoiceField';
@@ -39,8 +39,8 @@ const columns: Column<SalaryMonthItem>[] = [
 const none: SalaryMonthItem[] = [];
 
 function YearOfPay() {
-  const [{ year }, setChoice] = useOfToday(() => ({ year: currentSalaryYear() }));
-  const { reply: months, state, reload } = useReply(getListSalary(year));
+  const [{ year }, setChoice] = useTodayDefaults(() => ({ year: currentSalaryYear() }));
+  const { data: months, state, reload } = useFetch(getListSalary(year));
 
   const choices = SalaryYearChoices();
   const rows = months ?? none;
@@ -78,7 +78,7 @@ function YearOfPay() {
         }
         // A number of ten digits would be broken in two.
         textSize={income >= 1_000_000_000 ? 11 : 13}
-        of={{ reply: months, state, reload }}
+        dataSource={{ data: months, state, reload }}
         onRowPress={data => navigate('SalaryMonth', { data })}
       />
     </ScrollView>

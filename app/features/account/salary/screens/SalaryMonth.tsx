@@ -1,6 +1,6 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { FetchedScroll } from '@/components/screens/FetchedScroll';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 
@@ -11,12 +11,12 @@ import { SalaryMonthSlice } from '../slice';
 export default function SalaryMonth() {
   const { data } = useParams<'SalaryMonth'>();
   const { thang, nam } = data;
-  const slip = useReply(getSalaryMonth(thang, nam));
+  const slip = useFetch(getSalaryMonth(thang, nam));
   return (
     <FeatureScreen slice={SalaryMonthSlice} title={`${Strings.screens.salary.details} ${thang}/${nam}`}>
-      <ReplyScroll of={{ ...slip, reply: slip.reply?.object }}>
+      <FetchedScroll dataSource={{ ...slip, data: slip.data?.object }}>
         {parts => <SalarySlipView {...parts} {...data} />}
-      </ReplyScroll>
+      </FetchedScroll>
     </FeatureScreen>
   );
 }

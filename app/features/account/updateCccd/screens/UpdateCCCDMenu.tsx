@@ -1,4 +1,4 @@
-import { useRead } from '@/components/hooks/useRead';
+import { useLoad } from '@/components/hooks/useLoad';
 import { MenuScreen } from '@/components/screens/MenuScreen';
 import { checkCCCD } from '@/features/hrm/citizenId/requests';
 import { HrmSlice } from '@/features/hrm/slice';
@@ -20,6 +20,6 @@ const rows = [
 ];
 
 export default function UpdateCCCDMenu() {
-  useRead(checkCCCD(remind), { reloads: false });
+  useLoad(checkCCCD(remind), { reloads: false });
   return <MenuScreen slice={HrmSlice} title="Cập nhật thông tin" rows={rows} />;
 }

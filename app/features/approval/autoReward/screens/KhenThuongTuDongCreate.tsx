@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
-import { replyNotice } from '@/components/documents/replyNotice';
+import { showServerMessage } from '@/components/documents/showServerMessage';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useForm } from '@/components/hooks/useForm';
-import { useReply } from '@/components/hooks/useReply';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
 import { scaleSize } from '@/theme';
-import { firstRefusal } from '@/utils/firstRefusal';
 import { phrase } from '@/utils/phrase';
+import { firstError } from '@/utils/validation';
 
 import { rewardKinds } from '../kinds';
 import {
@@ -66,14 +66,14 @@ export default function KhenThuongTuDongCreate() {
   const kind = rewardKinds.find(kind => kind.loai === loai);
   const [lookUp, add] = requests[loai] ?? [];
   const offered = levels.slice(0, kind ? levels.length + 1 - loai : 0);
-  const choices = useReply(lookUp?.({ id_Kttd }), { reloads: false });
+  const choices = useFetch(lookUp?.({ id_Kttd }), { reloads: false });
 
   const last = offered.length - 1;
   const { value, change, submit } = useForm<EntryForm & { picked: readonly (Choice | undefined)[] }>(
     { ghiChu: '', soTien: '', picked: [] },
     {
-      refuse: ({ picked, soTien }) =>
-        firstRefusal([
+      validate: ({ picked, soTien }) =>
+        firstError([
           [!picked[last], 'Vui lòng chọn đối tượng khen thưởng'],
           [!Number(soTien), 'Vui lòng nhập số tiền'],
         ]),
@@ -81,7 +81,7 @@ export default function KhenThuongTuDongCreate() {
       send: ({ picked, ...entry }) => {
         const { id } = offered[last];
         const body = { ...entry, id_Kttd, [id]: picked[last]![id] };
-        return add(body, reply => void replyNotice(reply).then(backToRun));
+        return add(body, reply => void showServerMessage(reply).then(backToRun));
       },
     },
   );
@@ -96,7 +96,7 @@ export default function KhenThuongTuDongCreate() {
         {offered.map(({ id, label, textOf }, place) => {
           const isLast = place === last;
           const wider = value.picked.slice(0, place);
-          const choosable = choices.reply && within(choices.reply.result, wider);
+          const choosable = choices.data && within(choices.data.result, wider);
           const items = choosable && !isLast ? groupsOf(choosable, textOf) : choosable;
           // Nobody tells where they belong.
           if (items?.length === 0 && !isLast) return null;

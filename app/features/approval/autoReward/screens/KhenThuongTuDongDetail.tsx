@@ -3,7 +3,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { FloatingActions } from '@/components/buttons/FloatingButton';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
-import { useHeldRecord } from '@/components/documents/useRecord';
+import { useSliceRecord } from '@/components/documents/sliceRecord';
 import { Icon } from '@/components/icons/Icon';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { Divider } from '@/components/rows/Divider';
@@ -122,7 +122,7 @@ function Run({ id_Kttd, routerName }: App.Routes['KhenThuongTuDongDetail']) {
     <DocumentScreen
       slice={AutoRewardSlice}
       title="Chi tiết"
-      of={useHeldRecord(run, getKhenThuongTuDongDetail({ id_Kttd }))}
+      dataSource={useSliceRecord(run, getKhenThuongTuDongDetail({ id_Kttd }))}
       renderContent={reload =>
         run && (
           <TabPages

@@ -1,9 +1,9 @@
 import { RecordRows } from '@/components/documents/RecordRows';
-import { useAsk } from '@/components/hooks/useAsk';
 import { useForm } from '@/components/hooks/useForm';
-import { useRead } from '@/components/hooks/useRead';
-import { ReadSign } from '@/components/lists/ReadSign';
-import { withOthers } from '@/components/unsaved/withOthers';
+import { useLoad } from '@/components/hooks/useLoad';
+import { useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
+import { LoadingOrRetry } from '@/components/placeholders/LoadingOrRetry';
+import { resolveConflicts } from '@/conflicts/resolveConflicts';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
 import { AppStore } from '@/store/AppStore';
@@ -54,8 +54,8 @@ export default function KhenThuongTuDongUpdate() {
     entry,
   );
   const readRun = getKhenThuongTuDongDetail({ id_Kttd: entry.id_Kttd });
-  const read = useRead(readRun, { reloads: false });
-  const ask = useAsk();
+  const read = useLoad(readRun, { reloads: false });
+  const ask = useLoadOnDemand();
   const shown = entryIn(run, entry);
   const { value, change, submit } = useForm<EntryForm>(formOf(entry), {
     newest: shown && formOf(shown),
@@ -66,7 +66,10 @@ export default function KhenThuongTuDongUpdate() {
       const stored = entryIn(newest, entry);
       if (!newest || !stored || !allows(newest, 'correct'))
         return void dialogs.tell('', 'Khoản thưởng này không sửa được nữa', 'warning');
-      const merged = await withOthers(form, known, formOf(stored), { ghiChu: 'Ghi chú', soTien: 'Số tiền' });
+      const merged = await resolveConflicts(form, known, formOf(stored), {
+        ghiChu: 'Ghi chú',
+        soTien: 'Số tiền',
+      });
       return correctRun(corrected(newest, entry, merged), backToRun);
     },
   });
@@ -76,7 +79,7 @@ export default function KhenThuongTuDongUpdate() {
   return (
     <EntryFormScreen title="Cập nhật" value={value} onChange={change} onSave={() => void save()}>
       <RecordRows rows={criteria(entry)} iconColor={AppColors.secondary2} />
-      <ReadSign of={read} failed="Chưa tải được kỳ khen thưởng" />
+      <LoadingOrRetry dataSource={read} failed="Chưa tải được kỳ khen thưởng" />
     </EntryFormScreen>
   );
 }

@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
 import { Signatures } from '@/components/documents/Signatures';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { LabelDescRow } from '@/components/rows/LabelDescRow';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
@@ -58,14 +58,14 @@ function signaturesOf(bill: BillHeaderRecord) {
 function Bill({ type, title }: { type: BillType; title: string }) {
   const { id } = useParams<'PXTPScreen'>();
   const { permission } = useAppSelector(state => state.HomeApprovalReducer);
-  const detail = useReply(get[type]({ idPhieuXuat: id }));
-  const { result, pheDuyet } = detail.reply ?? {};
+  const detail = useFetch(get[type]({ idPhieuXuat: id }));
+  const { result, pheDuyet } = detail.data ?? {};
   const bill = result && ({ ...pheDuyet, type, id, permission } as OpenBill);
   return (
     <DocumentScreen
       slice={BillApprovalSlice}
       title={title}
-      of={{ ...detail, reply: bill }}
+      dataSource={{ ...detail, data: bill }}
       heading={
         bill && (
           <>

@@ -4,11 +4,11 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { PeriodField } from '@/components/dates/PeriodField';
 import { type Decision, DecisionBar } from '@/components/documents/DecisionBar';
 import { useDay } from '@/components/hooks/useDay';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { StateChip } from '@/components/rows/StateChip';
-import { useSliceStatus } from '@/components/screens/BusyAndError';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
+import { useSliceStatus } from '@/components/screens/SliceStatusOverlay';
 import { DataTable } from '@/components/tables/DataTable';
 import { AppImages } from '@/config/AppImages';
 import { Strings } from '@/i18n';
@@ -56,10 +56,10 @@ export default function ApprovalDSSX() {
   const [today] = useDay();
   const day = chosen && chosen.params === params ? chosen.day : undefined;
   const id = day ? undefined : params?.ID_KhenThuong;
-  const shown = useReply(
+  const shown = useFetch(
     id == null ? getCBCRewardData((day ?? today).format('DD/MM/YYYY')) : getCBCRewardDataByID(id),
   );
-  const { info, details = noEntries } = shown.reply ?? {};
+  const { info, details = noEntries } = shown.data ?? {};
   const columns = tables[tab];
   const entries = useMemo(() => ranked(details, tab === TEAMS), [details, tab]);
   const total = totalOf(entries);
@@ -95,8 +95,8 @@ export default function ApprovalDSSX() {
         columns={columns}
         rows={entries}
         idOf={idOf}
-        total={shown.reply && columns.map(({ text }, place) => text(total, place))}
-        of={shown}
+        total={shown.data && columns.map(({ text }, place) => text(total, place))}
+        dataSource={shown}
         headColor={AppColors.section}
         headTextColor={AppColors.primary}
         textSize={tab === TEAMS ? 11 : 13}

@@ -14,7 +14,7 @@ import { useAppSelector } from '@/store/hooks';
 import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
-import { stored } from '@/utils/stored';
+import { storageItem } from '@/utils/storageItem';
 
 import type { ChiNhanh } from '../../types';
 import { getListBusinessPlanStart } from '../requests';
@@ -49,7 +49,7 @@ export default function BusinessPlan() {
   const chooseBranch = (chosen: ChiNhanh | null) => {
     setBranch(chosen ?? noBranch);
     // Lists elsewhere start on it; this one always starts without a branch.
-    stored<ChiNhanh | null>('chiNhanh', null)
+    storageItem<ChiNhanh | null>('chiNhanh', null)
       .set(chosen)
       .catch(() => {});
   };

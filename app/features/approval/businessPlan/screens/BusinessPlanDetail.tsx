@@ -3,8 +3,8 @@ import { Image, StyleSheet, TouchableOpacity } from 'react-native';
 
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
 import { RecordRows } from '@/components/documents/RecordRows';
-import { useHeldRecord, useRecord } from '@/components/documents/useRecord';
-import { useLeave } from '@/components/hooks/useLeave';
+import { recordWithId, useSliceRecord } from '@/components/documents/sliceRecord';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
 import { MediaViewer } from '@/components/media/MediaViewer';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
@@ -63,13 +63,13 @@ function Picture({ path }: { path: string }) {
 export default function BusinessPlanDetail() {
   const { maHang_ID } = useParams<'BusinessPlanDetail'>();
   const { bangTinh, bangTinhGiaThanh_ChiTiet } = useAppSelector(state => state.BusinessPlanReducer);
-  const plan = useRecord(bangTinh, maHang_ID, held => held.maHang_ID);
-  const leave = useLeave();
+  const plan = recordWithId(bangTinh, maHang_ID, held => held.maHang_ID);
+  const leave = useCloseScreen();
   return (
     <DocumentScreen
       slice={BusinessPlanSlice}
       title={Strings.screens.Approval.businessPlanDetail}
-      of={useHeldRecord(plan, getBusinessPlanDetail({ maHang_ID }))}
+      dataSource={useSliceRecord(plan, getBusinessPlanDetail({ maHang_ID }))}
       rows={plan && rowsOf(plan)}
       heading={
         plan && (

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { useRecord } from '@/components/documents/useRecord';
+import { recordWithId } from '@/components/documents/sliceRecord';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
@@ -21,7 +21,7 @@ const columns: Column<VatTuItem>[] = [
 export default function BusinessPlanNPL() {
   const { maHang_ID } = useParams<'BusinessPlanNPL'>();
   const { bangTinh, bangTinhGiaThanh_ChiTiet } = useAppSelector(state => state.BusinessPlanReducer);
-  const plan = useRecord(bangTinh, maHang_ID, held => held.maHang_ID);
+  const plan = recordWithId(bangTinh, maHang_ID, held => held.maHang_ID);
   return (
     <FeatureScreen slice={BusinessPlanSlice} title="Danh sách NPL">
       <ScrollView contentContainerStyle={styles.content}>

@@ -1,4 +1,4 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { formatDate } from '@/utils/dates';
@@ -27,12 +27,12 @@ const rows = (bill: PhieuXuatThietBiItem) => [
 
 export default function DeviceExportDetail() {
   const params = useParams<'DeviceExportDetail'>();
-  const detail = useReply(getDeviceExportBillDetail(params));
-  const { result, listPhieuXuatChiTiet = [], listPheDuyet = [] } = detail.reply ?? {};
+  const detail = useFetch(getDeviceExportBillDetail(params));
+  const { result, listPhieuXuatChiTiet = [], listPheDuyet = [] } = detail.data ?? {};
   return (
     <DocumentDetail
       title="Chi tiết phiếu xuất thiết bị"
-      of={{ ...detail, reply: result }}
+      dataSource={{ ...detail, data: result }}
       rows={rows}
       assets={listPhieuXuatChiTiet}
       widths={[35, 25, 25, 15]}

@@ -1,4 +1,4 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useParams } from '@/navigation/useParams';
 import { formatDate } from '@/utils/dates';
 
@@ -21,12 +21,12 @@ const rows = (transfer: DieuChuyenThietBiItem) => [
 
 export default function DeviceTransferDetail() {
   const params = useParams<'DeviceTransferDetail'>();
-  const detail = useReply(getDeviceTransferDetail(params));
-  const { result, listTaiSan = [], listPheDuyet = [] } = detail.reply ?? {};
+  const detail = useFetch(getDeviceTransferDetail(params));
+  const { result, listTaiSan = [], listPheDuyet = [] } = detail.data ?? {};
   return (
     <DocumentDetail
       title="Chi tiết điều chuyển"
-      of={{ ...detail, reply: result }}
+      dataSource={{ ...detail, data: result }}
       rows={rows}
       assets={listTaiSan}
       widths={[30, 30, 25, 15]}

@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
+import { usePersistedState } from '@/components/hooks/usePersistedState';
 import { useSearch } from '@/components/hooks/useSearch';
-import { useStoredChoice } from '@/components/hooks/useStoredChoice';
 import { Icon } from '@/components/icons/Icon';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { InfoListItem } from '@/components/rows/InfoListItem';
@@ -41,11 +41,11 @@ const renderPass = ({ item }: { item: PhieuRaCongItem }) => (
 
 export default function Cat_PhieuRaCong() {
   const { listPhieuXuat, listChiNhanh } = useAppSelector(state => state.Cat_RaCong_Reducer);
-  const [branch, setBranch, branchRead] = useStoredChoice('chi_nhanh_phieu_xuat_ra_cong', {
+  const [branch, setBranch, branchRead] = usePersistedState('chi_nhanh_phieu_xuat_ra_cong', {
     maCN: '00',
     tenCN: 'Tất cả',
   });
-  const [status, setStatus, statusRead] = useStoredChoice(
+  const [status, setStatus, statusRead] = usePersistedState(
     'status_phieu_xuat_ra_cong',
     PhieuRaCong_TrangThai[0],
   );

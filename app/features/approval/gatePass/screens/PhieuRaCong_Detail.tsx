@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { Icon } from '@/components/icons/Icon';
 import { Divider } from '@/components/rows/Divider';
 import { InfoListItem } from '@/components/rows/InfoListItem';
@@ -33,13 +33,13 @@ const renderLine = ({ item }: { item: PhieuRaCongLineItem }) => (
 
 export default function PhieuRaCong_Detail() {
   const { id_PhieuXuat_RaCong } = useParams<'PhieuRaCong_Detail'>();
-  const detail = useReply(getPhieuXuatRaCongDetail({ id_PhieuXuat_RaCong }));
-  const pass = detail.reply?.result;
+  const detail = useFetch(getPhieuXuatRaCongDetail({ id_PhieuXuat_RaCong }));
+  const pass = detail.data?.result;
   return (
     <DocumentScreen
       slice={GatePassSlice}
       title="Chi tiết phiếu ra cổng"
-      of={{ ...detail, reply: pass }}
+      dataSource={{ ...detail, data: pass }}
       rows={
         pass && [
           { label: 'Số phiếu xuất', value: pass.so_PhieuXuatChiTiet },
@@ -59,7 +59,7 @@ export default function PhieuRaCong_Detail() {
         ]
       }
       heading={<InfoRow name="Chi tiết phiếu" />}
-      lines={detail.reply?.listPhieuXuat_ChiTiet}
+      lines={detail.data?.listPhieuXuat_ChiTiet}
       emptyText="Phiếu chưa có hàng nào"
       renderLine={renderLine}
       separator={Divider}

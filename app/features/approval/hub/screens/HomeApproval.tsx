@@ -1,6 +1,6 @@
 import { ButtonAction } from '@/components/buttons/headerButtons';
-import { useRead } from '@/components/hooks/useRead';
-import { ReadSign } from '@/components/lists/ReadSign';
+import { useLoad } from '@/components/hooks/useLoad';
+import { LoadingOrRetry } from '@/components/placeholders/LoadingOrRetry';
 import { MenuScreen } from '@/components/screens/MenuScreen';
 import { EnvConfig } from '@/config/EnvConfig';
 import { Strings } from '@/i18n';
@@ -13,14 +13,14 @@ const showSupport = () => dialogs.tell('Liên hệ hỗ trợ', EnvConfig.SUPPOR
 
 export default function HomeApproval() {
   // Some rows stand there only for those whose rights the back end tells.
-  const rights = useRead(getPermissionApprovalStart(), { reloads: false });
+  const rights = useLoad(getPermissionApprovalStart(), { reloads: false });
   return (
     <MenuScreen
       slice={HomeApprovalSlice}
       title={Strings.screens.welcome.functions.browse}
       right={<ButtonAction iconName="information-circle-outline" iconSize={24} onPress={showSupport} />}
       menu="HomeApproval"
-      above={<ReadSign of={rights} failed="Chưa tải được quyền duyệt phiếu" />}
+      above={<LoadingOrRetry dataSource={rights} failed="Chưa tải được quyền duyệt phiếu" />}
     />
   );
 }

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { PeriodField } from '@/components/dates/PeriodField';
-import { useOfToday } from '@/components/hooks/useOfToday';
 import { useSearch } from '@/components/hooks/useSearch';
+import { useTodayDefaults } from '@/components/hooks/useTodayDefaults';
 import { Icon } from '@/components/icons/Icon';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { InfoListItem } from '@/components/rows/InfoListItem';
@@ -55,7 +55,7 @@ const renderItem = ({ item }: { item: ThongSoMaHangItem }) => (
 
 export default function ThongSo_MaHang() {
   const { listMaHang } = useAppSelector(state => state.ThongSo_MaHang_Reducer);
-  const [{ from, to }, setPeriod] = useOfToday(() => ({
+  const [{ from, to }, setPeriod] = useTodayDefaults(() => ({
     from: monthsFrom(dayjs(), -1),
     to: monthsFrom(dayjs(), 12),
   }));

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
-import { unknownText, useReply } from '@/components/hooks/useReply';
+import { unknownText, useFetch } from '@/components/hooks/useFetch';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { formatDate } from '@/utils/dates';
@@ -21,15 +21,15 @@ export default function OTDetail() {
   const { idThemGio, listDonVi } = useParams<'OTDetail'>();
   // The first save gives a new form its id, and it stays the form it is.
   const [isNew] = useState(idThemGio === undefined);
-  const detail = useReply(isNew ? undefined : getOTDetail(idThemGio!));
-  const { reply: request } = detail;
+  const detail = useFetch(isNew ? undefined : getOTDetail(idThemGio!));
+  const { data: request } = detail;
   const [edits, setEdits] = useState(false);
   // The list has passed them on, unless it was left before it had them.
   const known = listDonVi.length ? listDonVi : undefined;
-  const asked = useReply<DonViItem[]>(answer => (known ? undefined : loadOTListBranch(answer)), {
+  const asked = useFetch<DonViItem[]>(answer => (known ? undefined : loadOTListBranch(answer)), {
     reloads: false,
   });
-  const units = { ...asked, reply: known ?? asked.reply };
+  const units = { ...asked, reply: known ?? asked.data };
   if (isNew) return <OTDetailForm units={units} />;
 
   const canEdit = request !== undefined && isUnsigned(request) && canUpdateOvertime();
@@ -46,7 +46,7 @@ export default function OTDetail() {
           <ButtonAction iconName="create-outline" label="Sửa" onPress={() => setEdits(true)} />
         ) : undefined
       }
-      of={detail}
+      dataSource={detail}
       rows={
         request && [
           { label: 'Đơn vị', value: unit?.tenDonVi ?? unknownText(units) },

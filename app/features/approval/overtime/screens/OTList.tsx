@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { FloatingButton } from '@/components/buttons/FloatingButton';
 import { FilterIconButton } from '@/components/buttons/headerButtons';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { AppSectionList } from '@/components/lists/AppSectionList';
-import { useSliceStatus } from '@/components/screens/BusyAndError';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
+import { useSliceStatus } from '@/components/screens/SliceStatusOverlay';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { dispatch } from '@/store/dispatch';
@@ -29,9 +29,9 @@ const noUnits: DonViItem[] = [];
 
 export default function OTList() {
   const { filter } = useAppSelector(state => state.OTListReducer);
-  const branches = useReply(loadOTListBranch(), { reloads: false });
-  const { reply: units = noUnits } = branches;
-  const requests = useReply(loadOTListData(filter));
+  const branches = useFetch(loadOTListBranch(), { reloads: false });
+  const { data: units = noUnits } = branches;
+  const requests = useFetch(loadOTListData(filter));
   const [tab, setTab] = useState(NO_TAB);
   const [filters, setFilters] = useState(false);
 
@@ -57,11 +57,11 @@ export default function OTList() {
   const sections = useMemo(
     () =>
       sectionsBy(
-        (requests.reply ?? []).filter(request => isInTab(request, tab)),
+        (requests.data ?? []).filter(request => isInTab(request, tab)),
         ({ ngayApDung }) => formatDate(ngayApDung, 'YYYY-MM-DD'),
         ({ ngayApDung }) => formatDate(ngayApDung, 'DD/MM/YYYY'),
       ),
-    [requests.reply, tab],
+    [requests.data, tab],
   );
   const renderRequest = useCallback(
     ({ item }: { item: OTRequest }) => (
@@ -87,8 +87,8 @@ export default function OTList() {
         keyExtractor={idOf}
         renderItemSeparator={Gap}
         titleSectionStyle={styles.day}
-        of={requests}
-        nextStep={requests.reply && canUpdateOvertime() && add}
+        dataSource={requests}
+        nextStep={requests.data && canUpdateOvertime() && add}
       />
       {canUpdateOvertime() && <FloatingButton {...add} />}
       <OTFilterSheet

@@ -3,8 +3,8 @@ import { LayoutAnimation, StyleSheet, Text, View } from 'react-native';
 
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
 import { RecordRows } from '@/components/documents/RecordRows';
-import { useLeave } from '@/components/hooks/useLeave';
-import { useReply } from '@/components/hooks/useReply';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
+import { useFetch } from '@/components/hooks/useFetch';
 import { Icon } from '@/components/icons/Icon';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
@@ -91,8 +91,8 @@ function Lines({ lines }: { lines: DeNghiLineItem[] }) {
 
 export default function PaymentOrderDetail() {
   const { id_DeNghiThanhToan, loaiXNK, search, status, loaiXNK_State } = useParams<'PaymentOrderDetail'>();
-  const detail = useReply(getPaymentOrderDetail({ id_DeNghiThanhToan, loaiXNK }));
-  const { deNghi, listChiTiet = [] } = detail.reply ?? {};
+  const detail = useFetch(getPaymentOrderDetail({ id_DeNghiThanhToan, loaiXNK }));
+  const { deNghi, listChiTiet = [] } = detail.data ?? {};
   const order = deNghi && {
     ...deNghi,
     id_DeNghiThanhToan,
@@ -100,12 +100,12 @@ export default function PaymentOrderDetail() {
     // The list for all stages has 0.
     stage: deNghi.trangThai ?? (status || undefined),
   };
-  const leave = useLeave();
+  const leave = useCloseScreen();
   return (
     <DocumentScreen
       slice={PaymentOrderSlice}
       title={Strings.screens.Approval.paymentOrderDetail}
-      of={{ ...detail, reply: order }}
+      dataSource={{ ...detail, data: order }}
       heading={
         order && (
           <>

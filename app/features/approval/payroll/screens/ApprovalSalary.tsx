@@ -3,11 +3,11 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { PeriodField } from '@/components/dates/PeriodField';
 import { type Decision, DecisionBar } from '@/components/documents/DecisionBar';
-import { useOfToday } from '@/components/hooks/useOfToday';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
+import { useTodayDefaults } from '@/components/hooks/useTodayDefaults';
 import { Icon } from '@/components/icons/Icon';
-import { useSliceStatus } from '@/components/screens/BusyAndError';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { useSliceStatus } from '@/components/screens/SliceStatusOverlay';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
@@ -48,13 +48,13 @@ const idOf = ({ maBangLuong_ID }: PayrollItem) => maBangLuong_ID;
 
 export default function ApprovalSalary() {
   const { requesting } = useSliceStatus(PayrollSlice);
-  const branches = useReply(getListSalaryBranch(), { reloads: false });
-  const [{ month }, setChoice] = useOfToday(() => ({ month: monthToSettle(dayjs()) }));
+  const branches = useFetch(getListSalaryBranch(), { reloads: false });
+  const [{ month }, setChoice] = useTodayDefaults(() => ({ month: monthToSettle(dayjs()) }));
   const [branch, setBranch] = useState<SalaryBranch>();
   // Those of another branch or month never stand under this one, nor can they be approved there.
   const asked = branch && { donViID: branch.donViID, thang: month.month() + 1, nam: month.year() };
-  const shown = useReply(asked && getListSalaryPayroll(asked));
-  const payrolls = shown.reply ?? none;
+  const shown = useFetch(asked && getListSalaryPayroll(asked));
+  const payrolls = shown.data ?? none;
 
   const decide = (trangThai: number, nothing: string, done: string): Decision<PayrollItem[]>['send'] => {
     return rows => {
@@ -83,7 +83,7 @@ export default function ApprovalSalary() {
           required
           label=""
           placeholder="Chọn chi nhánh"
-          items={branches.reply}
+          items={branches.data}
           read={branches}
           value={branch}
           idOf={({ donViID }) => donViID}
@@ -101,7 +101,7 @@ export default function ApprovalSalary() {
         headColor={AppColors.section}
         headTextColor={AppColors.primary}
         textSize={13}
-        of={shown}
+        dataSource={shown}
         toChoose="Chọn chi nhánh để xem bảng lương"
         onRefresh={shown.reload}
       />

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
+import { usePersistedState } from '@/components/hooks/usePersistedState';
 import { useSearch } from '@/components/hooks/useSearch';
-import { useStoredChoice } from '@/components/hooks/useStoredChoice';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { InfoListItem } from '@/components/rows/InfoListItem';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
@@ -33,7 +33,7 @@ const renderBill = ({ item }: { item: PXDSummaryItem }) => (
 
 export default function PXD_ExportBill() {
   const { listPhieuXuat, listChiNhanh } = useAppSelector(state => state.PXD_ExportBillReducer);
-  const [held, keep, ready] = useStoredChoice<Partial<PXDFilter>>('PXD', {});
+  const [held, keep, ready] = usePersistedState<Partial<PXDFilter>>('PXD', {});
   const filter = completeFilter(held);
   const { trangThai, loaiPXD, chiNhanh } = filter;
   const { search, props } = useSearch('type');

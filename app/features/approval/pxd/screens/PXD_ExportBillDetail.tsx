@@ -1,6 +1,6 @@
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
 import { Signatures } from '@/components/documents/Signatures';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { stateNamed } from '@/components/rows/stateNamed';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
@@ -60,14 +60,14 @@ const rowsOf = (bill: OpenPXD) => [
 
 export default function PXD_ExportBillDetail() {
   const { id_PhieuXuat } = useParams<'PXD_ExportBillDetail'>();
-  const detail = useReply(getPXD_ExportBillDetail({ id_PhieuXuat }));
-  const { result, listChiTiet = [], listPheDuyet = [] } = detail.reply ?? {};
+  const detail = useFetch(getPXD_ExportBillDetail({ id_PhieuXuat }));
+  const { result, listChiTiet = [], listPheDuyet = [] } = detail.data ?? {};
   const bill = result && { ...result, id_PhieuXuat, listChiTiet };
   return (
     <DocumentScreen
       slice={PXDSlice}
       title={Strings.screens.Approval.exportDetail}
-      of={{ ...detail, reply: bill }}
+      dataSource={{ ...detail, data: bill }}
       rows={bill && rowsOf(bill)}
       iconColor={AppColors.primary}
       heading={

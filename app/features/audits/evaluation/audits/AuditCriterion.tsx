@@ -1,8 +1,8 @@
 import { CriterionRow } from '@/components/criteria/CriterionRow';
 import { detailLine, detailsOf } from '@/components/criteria/detailsOf';
-import { type Reply, unknownText } from '@/components/hooks/useReply';
+import type { EditRow } from '@/components/criteria/useEditedRows';
+import { type FetchResult, unknownText } from '@/components/hooks/useFetch';
 import { NumberField } from '@/components/inputs/NumberField';
-import type { EditRow } from '@/components/lists/useEditedRows';
 import { CheckRow } from '@/components/rows/CheckRow';
 import { nameIn } from '@/utils/nameIn';
 import { phrase } from '@/utils/phrase';
@@ -14,23 +14,23 @@ import { type AtFault, type AuditRow, type Employee, FAULT, FIXED, type Location
 
 interface Ways {
   failScore?: number;
-  places: Reply<Location[]>;
+  places: FetchResult<Location[]>;
   /** Missing where nobody is named. */
-  people?: Reply<Employee[]>;
+  people?: FetchResult<Employee[]>;
   removeImage: (idFile: number) => void;
 }
 
 /** What was found of a criterion, and what has to follow from it. */
 export function drawsCriteria({ failScore, places, people, removeImage }: Ways) {
   // An audit tells the ids of its places and people alone.
-  const placeNames = new Map(places.reply?.map(place => [place.id, nameIn(place)]));
+  const placeNames = new Map(places.data?.map(place => [place.id, nameIn(place)]));
   const personNames = new Map(
-    people?.reply?.map(({ maNS_ID, hoTen, maNS }) => [maNS_ID, phrase`${hoTen} - ${maNS}`]),
+    people?.data?.map(({ maNS_ID, hoTen, maNS }) => [maNS_ID, phrase`${hoTen} - ${maNS}`]),
   );
   const placeName = ({ id }: Location) => placeNames.get(id) ?? unknownText(places);
   const personName = ({ maNS_ID }: AtFault) => personNames.get(maNS_ID) ?? unknownText(people!);
   /** Nobody can choose among places without a name. */
-  const hasPlaces = !places.reply || [...placeNames.values()].some(Boolean);
+  const hasPlaces = !places.data || [...placeNames.values()].some(Boolean);
 
   return (row: AuditRow, edit?: EditRow<AuditRow>) => {
     const { khongDat, diemChuan, diemCaoNhat, diemThucHien } = row;
@@ -73,7 +73,7 @@ export function drawsCriteria({ failScore, places, people, removeImage }: Ways) 
           (edit ? (
             <SeveralField
               label="Nơi có lỗi"
-              items={places.reply}
+              items={places.data}
               read={places}
               chosen={row.locations}
               idOf={({ id }) => id}
@@ -87,7 +87,7 @@ export function drawsCriteria({ failScore, places, people, removeImage }: Ways) 
           (edit ? (
             <SeveralField
               label="Người chịu trách nhiệm"
-              items={people.reply}
+              items={people.data}
               read={people}
               chosen={row.employees}
               idOf={({ maNS_ID }) => maNS_ID}

@@ -2,9 +2,9 @@ import { useMemo } from 'react';
 
 import { PeriodField } from '@/components/dates/PeriodField';
 import type { Period } from '@/components/dates/PeriodSheet';
-import { useOfToday } from '@/components/hooks/useOfToday';
-import { useReply } from '@/components/hooks/useReply';
-import { ReadSign } from '@/components/lists/ReadSign';
+import { useFetch } from '@/components/hooks/useFetch';
+import { useTodayDefaults } from '@/components/hooks/useTodayDefaults';
+import { LoadingOrRetry } from '@/components/placeholders/LoadingOrRetry';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { type WideColumn, WideTable } from '@/components/tables/WideTable';
 import { useAppSelector } from '@/store/hooks';
@@ -25,12 +25,12 @@ export function AuditGrid({ kind }: { kind: AuditKind }) {
   // Rights may come late.
   useAppSelector(state => state.EvaluationReducer.permissions);
   const mayUpdate = kind.mayUpdate();
-  const [period, setPeriod] = useOfToday(thisMonth);
-  const units = useReply(requests.loadBranch());
-  const audits = useReply(requests.loadAudits(loaiDG, period.from.format(DAY), period.to.format(DAY)));
+  const [period, setPeriod] = useTodayDefaults(thisMonth);
+  const units = useFetch(requests.loadBranch());
+  const audits = useFetch(requests.loadAudits(loaiDG, period.from.format(DAY), period.to.format(DAY)));
 
   const columns = useMemo((): WideColumn<AuditedUnit>[] => {
-    const found = audits.reply;
+    const found = audits.data;
     return [
       { title: 'ĐƠN VỊ', width: 26, text: ({ tenTat }) => tenTat, bold: true },
       ...daysOf(period).map((day): WideColumn<AuditedUnit> => {
@@ -59,25 +59,25 @@ export function AuditGrid({ kind }: { kind: AuditKind }) {
         };
       }),
     ];
-  }, [audits.reply, period, open, mayUpdate]);
+  }, [audits.data, period, open, mayUpdate]);
   return (
     <FeatureScreen title={title}>
       <PeriodField required kind="range" label="Thời gian" value={period} onChange={setPeriod} />
       <WideTable
         columns={columns}
         startAt={Math.max(1, columns.findIndex(({ headColor }) => headColor) - 1)}
-        rows={units.reply}
+        rows={units.data}
         rowHeight={44}
         textSize={14}
         headColor={AppColors.section}
-        of={units}
+        dataSource={units}
         onRefresh={() => {
           units.reload();
           audits.reload();
         }}
       >
         {/* Without it, empty cells would say that there were no audits. */}
-        <ReadSign of={audits} failed="Chưa tải được kết quả đánh giá" />
+        <LoadingOrRetry dataSource={audits} failed="Chưa tải được kết quả đánh giá" />
       </WideTable>
     </FeatureScreen>
   );

@@ -1,14 +1,14 @@
 import { Text, View } from 'react-native';
 
-import type { Reading } from '@/components/hooks/useRead';
+import type { Loadable } from '@/components/hooks/useLoad';
 import { SearchableSelect } from '@/components/select/SearchableSelect';
 import { AppMetrics, AppTexts } from '@/theme';
-import type { Told } from '@/utils/common';
+import type { MaybeList } from '@/utils/common';
 
 interface Props<T> {
   label: string;
-  items: Told<T>;
-  read: Reading;
+  items: MaybeList<T>;
+  read: Loadable;
   chosen: T[];
   idOf: (entry: T) => number;
   textOf: (entry: T) => string;

@@ -1,4 +1,4 @@
-import { rowsOnNewest } from '@/components/criteria/newest';
+import { rebaseCriteria } from '@/components/criteria/rebase';
 import dayjs from '@/utils/dates';
 
 import { auditIn, daysOf } from './days';
@@ -65,19 +65,19 @@ test('who approves a criterion leaves what a colleague has stored of it, and bot
   const newest = { ...failed, ghiChu: 'Đã dọn', diemTru: '3', locations: [], employees: [person(8)] };
   const options = { idOf, titleOf: idOf, ...filledIn };
   const known = [{ rows: begun }];
-  expect(rowsOnNewest({ rows: [own], known }, [newest], options)).toEqual({
+  expect(rebaseCriteria({ rows: [own], baseVersions: known }, [newest], options)).toEqual({
     rows: [{ ...newest, pheDuyet: true, employees: [person(8), person(7)] }],
     replaced: [],
   });
-  expect(rowsOnNewest({ rows: [{ ...failed, diemTru: '2' }], known }, [newest], options).replaced).toEqual([
-    '2: Không đạt, trừ 3 điểm',
-  ]);
+  expect(
+    rebaseCriteria({ rows: [{ ...failed, diemTru: '2' }], baseVersions: known }, [newest], options).replaced,
+  ).toEqual(['2: Không đạt, trừ 3 điểm']);
 
   // What is shown goes out, also where it is set to failed and back.
   const some = { ...begun[0], diemThucHien: 8 };
   const failed8 = { ...some, ...judged(some, true) };
   const back = { ...failed8, ...judged(failed8, false) };
-  expect(rowsOnNewest({ rows: [back], known: [{ rows: [some] }] }, [some], options)).toEqual({
+  expect(rebaseCriteria({ rows: [back], baseVersions: [{ rows: [some] }] }, [some], options)).toEqual({
     rows: [{ ...some, diemThucHien: 10 }],
     replaced: [],
   });

@@ -1,6 +1,6 @@
 import { dialogs } from '@/notices/dialogs';
-import { perform } from '@/store/dispatch';
-import { likeSample } from '@/store/told';
+import { coerceTo } from '@/services/response/responseAs';
+import { dispatchAndWait } from '@/store/dispatch';
 
 import { audit5SAcceptFixed } from './requests';
 import type { ErrorDetail, ErrorId } from './types';
@@ -8,7 +8,7 @@ import type { ErrorDetail, ErrorId } from './types';
 /** Asks, and tells that it is done; false where it isn't. */
 export async function confirmFixed({ id_KiemTra, tieuChi_ID }: ErrorId): Promise<boolean> {
   if (!(await dialogs.ask('Xác nhận', 'Xác nhận đã khắc phục vấn đề', [], 'info'))) return false;
-  if (!(await perform(audit5SAcceptFixed(id_KiemTra, tieuChi_ID)))) return false;
+  if (!(await dispatchAndWait(audit5SAcceptFixed(id_KiemTra, tieuChi_ID)))) return false;
   await dialogs.tell('Thành công', 'Xác nhận khắc phục thành công', 'success');
   return true;
 }
@@ -19,7 +19,7 @@ export type ErrorFile = typeof file;
 /** The photos of an error; none where they can't be read. */
 export function filesOf({ files }: Pick<ErrorDetail, 'files'>): ErrorFile[] {
   try {
-    return likeSample([file], JSON.parse(files));
+    return coerceTo([file], JSON.parse(files));
   } catch {
     return [];
   }

@@ -1,4 +1,4 @@
-import type { Question } from '@/components/hooks/useReply';
+import type { FetchAction } from '@/components/hooks/useFetch';
 import { navigate } from '@/navigation/NavigationService';
 
 import { canUpdate5S, canUpdateATVS, canUpdatePre5S } from '../permissions';
@@ -20,7 +20,7 @@ export interface AuditKind extends Pick<SavedAudit, 'failScore'> {
   mayUpdate: () => boolean;
   open: (audit: OpenedAudit) => void;
   /** Who can be at fault. */
-  loadEmployees?: (donViID: number) => Question<Employee[]>;
+  loadEmployees?: (donViID: number) => FetchAction<Employee[]>;
   /** Photos of a stored audit go up at once, not with its next save. */
   uploadImages?: typeof uploadAuditATVSImage;
 }

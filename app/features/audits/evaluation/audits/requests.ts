@@ -2,8 +2,8 @@ import { Endpoints } from '@/config/endpoints';
 import { base64Of } from '@/platform/files';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { responseAs } from '@/services/response/responseAs';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/told';
 
 import { PREFIX } from '../slice';
 import { auditToSend, photosToSend } from './rows';
@@ -47,13 +47,13 @@ const AUDIT_HS: typeof AUDIT_5S = {
   LOCATIONS: Endpoints.AUDIT_HS_LOCATIONS,
 };
 
-const { reads, sendsAside, deletes, sets, steps } = requestsOf(PREFIX);
+const { reads, sendsInBackground, deletes, updates, transitions } = requestsOf(PREFIX);
 
 const noAudit = { ...storedAudit, images: [], employees: [], locations: [] };
 
 function auditRequests(stem: string, url: typeof AUDIT_5S) {
   const askAudits = (loaiDG: number, tuNgay: string, denNgay: string) =>
-    told([listedAudit], request(fillUrl(url.LIST, { loaiDG }), 'get', { tuNgay, denNgay })).then(
+    responseAs([listedAudit], request(fillUrl(url.LIST, { loaiDG }), 'get', { tuNgay, denNgay })).then(
       ({ data, ...reply }) => ({
         ...reply,
         data: data.map(({ id_KiemTra, id = id_KiemTra, idKiemTra = id, ...audit }) => ({
@@ -64,7 +64,7 @@ function auditRequests(stem: string, url: typeof AUDIT_5S) {
     );
   /** Some back ends call its id otherwise: it is the one that was asked for. */
   const askDetail = (idKiemTra: number) =>
-    told(storedAudit, request(fillUrl(url.DETAIL, { idKiemTra }))).then(
+    responseAs(storedAudit, request(fillUrl(url.DETAIL, { idKiemTra }))).then(
       ({ data, ...reply }): { data: StoredAudit } => ({
         ...reply,
         data: {
@@ -75,11 +75,11 @@ function auditRequests(stem: string, url: typeof AUDIT_5S) {
       }),
     );
   return {
-    loadBranch: reads(`${stem}_BRANCH`, () => told([auditedUnit], request(url.BRANCH))),
-    loadCriteriaSets: reads(`${stem}_SET_CRITERIA`, () => told([criteriaSet], request(url.CRITERIA))),
+    loadBranch: reads(`${stem}_BRANCH`, () => responseAs([auditedUnit], request(url.BRANCH))),
+    loadCriteriaSets: reads(`${stem}_SET_CRITERIA`, () => responseAs([criteriaSet], request(url.CRITERIA))),
     loadAudits: reads(`${stem}_LIST`, askAudits),
     loadLocations: reads(`${stem}_LOCATIONS`, (donViID: number) =>
-      told([location], request(url.LOCATIONS, 'get', { donViID })),
+      responseAs([location], request(url.LOCATIONS, 'get', { donViID })),
     ),
     loadDetail: reads(`${stem}_DETAIL`, askDetail),
     /** What a new audit begins with: its criteria, or what is stored by now, as there is one for a unit, day and set. */
@@ -91,14 +91,17 @@ function auditRequests(stem: string, url: typeof AUDIT_5S) {
           const stored = idKiemTra && audit.donViID === donViID ? await askDetail(idKiemTra) : undefined;
           if (stored?.data.boTieuChiID === boTieuChiID) return stored;
         }
-        const criteria = await told([criterion], request(fillUrl(url.CRITERIA_DETAIL, { boTieuChiID })));
+        const criteria = await responseAs(
+          [criterion],
+          request(fillUrl(url.CRITERIA_DETAIL, { boTieuChiID })),
+        );
         return { ...criteria, data: { ...noAudit, boTieuChiID, criteria: criteria.data } };
       },
     ),
-    submitSave: sets(
+    submitSave: updates(
       `${stem}_EVALUATE`,
       (loaiDG: number, audit: SavedAudit, rows: readonly AuditRow[], changed: readonly AuditRow[]) =>
-        told(
+        responseAs(
           { idKiemTra: 0 },
           request(fillUrl(url.SAVE, { loaiDG }), 'post', auditToSend(audit, rows, changed, base64Of)),
         ),
@@ -106,7 +109,7 @@ function auditRequests(stem: string, url: typeof AUDIT_5S) {
     deleteImage: deletes(
       `${stem}_DELETE_FILE`,
       (idFile: number) => request<void>(fillUrl(url.DELETE_IMAGE, { idFile }), 'delete'),
-      { per: idFile => idFile },
+      { keyOf: idFile => idFile },
     ),
     deleteAudit: deletes(`${stem}_DELETE`, (idKiemTra: number) =>
       request<void>(fillUrl(url.DELETE, { idKiemTra }), 'delete'),
@@ -119,14 +122,14 @@ export const audit5S = auditRequests('AUDIT_5S', AUDIT_5S);
 export const auditATVS = auditRequests('AUDIT_HS', AUDIT_HS);
 
 export const loadEmployees = reads('AUDIT_5S_EMPLOYEES', (donViID: number) =>
-  told([employee], request(Endpoints.AUDIT_5S_EMPLOYEES, 'get', { donViID })),
+  responseAs([employee], request(Endpoints.AUDIT_5S_EMPLOYEES, 'get', { donViID })),
 );
 
 /** Of an audit that is stored: they needn't wait for its next save. */
-export const uploadAuditATVSImage = sendsAside(
+export const uploadAuditATVSImage = sendsInBackground(
   'AUDIT_HS_UPLOAD_IMAGE',
   (idKiemTra: number, tieuChiID: number, photos: readonly AuditPhoto[]) =>
-    told(
+    responseAs(
       [{ index: 0, idFile: 0, tenFile: '' }],
       request(
         fillUrl(Endpoints.AUDIT_HS_UPLOAD_IMAGE, { idKiemTra, tieuChiID }),
@@ -137,23 +140,23 @@ export const uploadAuditATVSImage = sendsAside(
       ...reply,
       data: data.map(({ index, ...image }) => ({ ...image, tieuChiID, loaiFile: photos[index].loaiFile })),
     })),
-  { per: (_, tieuChiID, photos) => [tieuChiID, ...photos.map(({ id }) => id)].join() },
+  { keyOf: (_, tieuChiID, photos) => [tieuChiID, ...photos.map(({ id }) => id)].join() },
 );
 
 export const loadListAudit5SErrors = reads('AUDIT_5S_ERRORS', (donViID: number) =>
-  told([openError], request(Endpoints.AUDIT_5S_ERRORS, 'get', { donViID })),
+  responseAs([openError], request(Endpoints.AUDIT_5S_ERRORS, 'get', { donViID })),
 );
 export const loadAuditErrorDetail = reads(
   'AUDIT_5S_ERROR_DETAIL',
   (idKiemTra: number | string, tieuChiID: number | string) =>
-    told(errorDetail, request(fillUrl(Endpoints.AUDIT_5S_ERROR_DETAIL, { idKiemTra, tieuChiID }))),
+    responseAs(errorDetail, request(fillUrl(Endpoints.AUDIT_5S_ERROR_DETAIL, { idKiemTra, tieuChiID }))),
 );
 export const getAudit5SImage = reads('AUDIT_5S_IMAGE', (idFile: number) =>
-  told({ tenFile: '' }, request(fillUrl(Endpoints.AUDIT_5S_IMAGE, { idFile }))),
+  responseAs({ tenFile: '' }, request(fillUrl(Endpoints.AUDIT_5S_IMAGE, { idFile }))),
 );
-export const audit5SAcceptFixed = steps(
+export const audit5SAcceptFixed = transitions(
   'AUDIT_5S_ACCEPT_FIXED',
   (idKiemTra: number | string, tieuChiID: number | string) =>
     request<void>(fillUrl(Endpoints.AUDIT_5S_ERROR_DETAIL, { idKiemTra, tieuChiID }), 'put'),
-  { restsOn: 'same', per: (...error) => error.join() },
+  { staleCheck: 'same', keyOf: (...error) => error.join() },
 );

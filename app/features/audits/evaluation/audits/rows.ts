@@ -1,5 +1,5 @@
-import { type FilledIn, noted } from '@/components/criteria/newest';
-import type { Edit } from '@/components/lists/useEditedRows';
+import { type FilledIn, noted } from '@/components/criteria/rebase';
+import type { Edit } from '@/components/criteria/useEditedRows';
 import { percentOf, readNumber } from '@/utils/numbers';
 import type { Photo } from '@/utils/photos';
 import { phrase } from '@/utils/phrase';

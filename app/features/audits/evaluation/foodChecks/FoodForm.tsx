@@ -4,9 +4,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { RemoveButton } from '@/components/buttons/RemoveButton';
 import { CriterionRow } from '@/components/criteria/CriterionRow';
+import type { EditRow } from '@/components/criteria/useEditedRows';
 import { useForm } from '@/components/hooks/useForm';
 import { NumberField } from '@/components/inputs/NumberField';
-import type { EditRow } from '@/components/lists/useEditedRows';
 import { useUploads } from '@/components/photos/useUploads';
 import { meansDecimals } from '@/components/quantities/decimals';
 import { ChoiceField } from '@/components/select/ChoiceField';
@@ -16,7 +16,7 @@ import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
 import type { AppAction } from '@/store/createReducer';
-import { dispatch, perform } from '@/store/dispatch';
+import { dispatch, dispatchAndWait } from '@/store/dispatch';
 import { AppTexts, scaleSize } from '@/theme';
 import type { Photo } from '@/utils/photos';
 import { phrase } from '@/utils/phrase';
@@ -70,7 +70,7 @@ export function FoodForm<F extends Food & { soLuong: string }>({
   });
   const form = useForm<Sheet<F>>(initial, {
     about,
-    refuse: ({ lines }) => refuse(lines),
+    validate: ({ lines }) => refuse(lines),
     tell: refusal => void dialogs.tell('A3S_00', refusal, 'error'),
     send: async (sheet, _, known) => {
       const entered = sheet.lines.filter(({ edited }) => edited);
@@ -82,7 +82,7 @@ export function FoodForm<F extends Food & { soLuong: string }>({
       const asSent = (line: Line<F>) => lines[sheet.lines.indexOf(line)] ?? line;
       const added = lines.slice(sheet.lines.length);
       return save({ ...newest, lines }, told => {
-        form.load(held => taken({ ...held, lines: [...held.lines.map(asSent), ...added] }, told));
+        form.setSaved(held => taken({ ...held, lines: [...held.lines.map(asSent), ...added] }, told));
         // What came before doesn't have it yet.
         shown.current = latest.current;
         AppGlobals.showToast({ type: 'success', text1: 'Lưu thành công' });
@@ -91,15 +91,15 @@ export function FoodForm<F extends Food & { soLuong: string }>({
   });
   // What got no answer can turn out to be stored.
   const compare = useEffectEvent(() => {
-    if (!form.doubt || !areStored(form.value.lines, initial.lines, kind)) return;
-    form.fill({ ...initial, lines: form.value.lines });
-    form.load(initial);
+    if (!form.unconfirmed || !areStored(form.value.lines, initial.lines, kind)) return;
+    form.fillUntouched({ ...initial, lines: form.value.lines });
+    form.setSaved(initial);
   });
   useEffect(() => compare(), [reply]);
   // What is being entered stays.
   const isFree = !form.unsaved && !form.sending;
   const show = useEffectEvent(() => {
-    if (shown.current !== reply) form.load(initial);
+    if (shown.current !== reply) form.setSaved(initial);
     shown.current = reply;
   });
   useEffect(() => {
@@ -119,7 +119,7 @@ export function FoodForm<F extends Food & { soLuong: string }>({
   const removeImage = (key: string, idFile: number) =>
     dispatch(
       deleteFoodImage(idFile, () =>
-        form.load(
+        form.setSaved(
           changed(key, line => ({ savedImages: line.savedImages.filter(({ id: held }) => held !== idFile) })),
         ),
       ),
@@ -131,9 +131,9 @@ export function FoodForm<F extends Food & { soLuong: string }>({
     upload && id
       ? async (line, photos) => {
           const sent = photos.map(photo =>
-            perform(
+            dispatchAndWait(
               upload(id, line.known!, photo, image =>
-                form.load(changed(line.key, held => withStored(held, photo, image))),
+                form.setSaved(changed(line.key, held => withStored(held, photo, image))),
               ),
             ),
           );

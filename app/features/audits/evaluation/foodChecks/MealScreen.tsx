@@ -2,15 +2,15 @@ import { type ReactNode, use, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { PeriodField } from '@/components/dates/PeriodField';
-import { useAskFor } from '@/components/hooks/useAsk';
-import { useMinute } from '@/components/hooks/useMinute';
-import { type Question, type Reply, useReply } from '@/components/hooks/useReply';
+import { type FetchAction, type FetchResult, useFetch } from '@/components/hooks/useFetch';
+import { useFetchOnDemand } from '@/components/hooks/useLoadOnDemand';
+import { useMinuteTick } from '@/components/hooks/useMinuteTick';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
-import { ReadSign } from '@/components/lists/ReadSign';
+import { LoadingOrRetry } from '@/components/placeholders/LoadingOrRetry';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ChoiceField } from '@/components/select/ChoiceField';
-import { askToDrop } from '@/components/unsaved/leaving';
-import { HolderContext } from '@/components/unsaved/unsaved';
+import { confirmDiscard } from '@/components/unsaved/confirmDiscard';
+import { UnsavedTrackerContext } from '@/components/unsaved/unsavedTracker';
 import { useUser } from '@/store/hooks';
 import { AppTexts, commonStyles, scaleSize } from '@/theme';
 import dayjs, { type Day } from '@/utils/dates';
@@ -31,7 +31,7 @@ export interface Opened<F> {
 
 interface Props<R, F> {
   title: string;
-  read: (meal: Meal) => Question<R>;
+  read: (meal: Meal) => FetchAction<R>;
   sheetOf: (reply: R) => Sheet<F>;
   children: (opened: Opened<F>) => ReactNode;
 }
@@ -46,14 +46,14 @@ interface Choice {
 /** What was stored for a unit, day and meal, or a new beginning. */
 export function MealScreen<R extends object, F>({ title, read, sheetOf, children }: Props<R, F>) {
   const { donviID } = useUser();
-  const start = useReply(loadAudit3SBranchAndFoods(), { reloads: false });
-  const { units = [], foods = [] } = start.reply ?? {};
-  useMinute();
+  const start = useFetch(loadAudit3SBranchAndFoods(), { reloads: false });
+  const { units = [], foods = [] } = start.data ?? {};
+  useMinuteTick();
   const [choice, setChoice] = useState<Choice>({ donViID: donviID });
   // What was entered is for the meal chosen before.
-  const holder = use(HolderContext);
+  const holder = use(UnsavedTrackerContext);
   const choose = (next: Partial<typeof choice>) =>
-    askToDrop(holder?.holds() ?? false, () => setChoice({ ...choice, ...next }));
+    confirmDiscard(holder?.holds() ?? false, () => setChoice({ ...choice, ...next }));
 
   const { donViID, day = dayjs().startOf('day'), caAn } = choice;
   const isKnown = units.some(unit => unit.donViID === donViID);
@@ -62,8 +62,8 @@ export function MealScreen<R extends object, F>({ title, read, sheetOf, children
       ? { donViID, ngay: day.format('DD/MM/YYYY'), caAn }
       : undefined;
   // What is being entered is never read anew under the user's hands.
-  const of = useReply(meal && read(meal), { reloads: false });
-  const ask = useAskFor();
+  const of = useFetch(meal && read(meal), { reloads: false });
+  const ask = useFetchOnDemand();
   return (
     <FeatureScreen title={title} about={meal?.ngay}>
       <View style={styles.choices}>
@@ -98,13 +98,13 @@ export function MealScreen<R extends object, F>({ title, read, sheetOf, children
           onPress={id => id !== caAn && choose({ day, caAn: id })}
         />
       </View>
-      <Content of={of} isChosen={meal !== undefined}>
+      <Content dataSource={of} isChosen={meal !== undefined}>
         {meal &&
-          of.reply &&
+          of.data &&
           children({
             meal,
-            reply: of.reply,
-            initial: sheetOf(of.reply),
+            reply: of.data,
+            initial: sheetOf(of.data),
             readNow: async () => {
               const newest = await ask(read(meal));
               return newest && sheetOf(newest);
@@ -119,21 +119,25 @@ export function MealScreen<R extends object, F>({ title, read, sheetOf, children
 
 /** Another meal is another form. */
 const Content = ({
-  of,
+  dataSource,
   isChosen,
   children,
 }: {
-  of: Omit<Reply<unknown>, 'change'>;
+  dataSource: Omit<FetchResult<unknown>, 'change'>;
   isChosen: boolean;
   children: ReactNode;
 }) =>
-  of.reply ? (
-    <View key={of.question} style={commonStyles.flex}>
+  dataSource.data ? (
+    <View key={dataSource.requestKey} style={commonStyles.flex}>
       {children}
     </View>
   ) : (
     <View style={styles.sign}>
-      {isChosen ? <ReadSign of={of} /> : <Text style={AppTexts.note}>Chọn đơn vị, ngày và ca ăn</Text>}
+      {isChosen ? (
+        <LoadingOrRetry dataSource={dataSource} />
+      ) : (
+        <Text style={AppTexts.note}>Chọn đơn vị, ngày và ca ăn</Text>
+      )}
     </View>
   );
 

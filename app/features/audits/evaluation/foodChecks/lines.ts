@@ -1,9 +1,9 @@
-import { type Texts, withOthers } from '@/components/unsaved/withOthers';
+import { type ConflictLabels, resolveConflicts } from '@/conflicts/resolveConflicts';
 import dayjs from '@/utils/dates';
-import { firstRefusal } from '@/utils/firstRefusal';
 import { randomID } from '@/utils/ids';
 import type { Photo } from '@/utils/photos';
-import { wordsOf } from '@/utils/words';
+import { toComparable } from '@/utils/toComparable';
+import { firstError } from '@/utils/validation';
 
 import {
   type CheckedFood,
@@ -53,7 +53,7 @@ const refuseFoods = (lines: readonly (Food & { soLuong: string })[]): [boolean, 
 ];
 
 export const refuseCheck = (step: number, lines: readonly CheckedFood[]) =>
-  firstRefusal([
+  firstError([
     ...refuseFoods(lines),
     [
       step === 1 && lines.some(({ buocMot_NgayNhap }) => isMissing(buocMot_NgayNhap)),
@@ -68,7 +68,7 @@ const takesFood = ({ known, idThucPham }: Sample, other: Sample) =>
   known === undefined && other.known === idThucPham;
 
 export const refuseSample = (lines: readonly Sample[]) =>
-  firstRefusal([
+  firstError([
     ...refuseFoods(lines),
     ...lines
       .filter(line => lines.some(other => other !== line && takesFood(line, other)))
@@ -167,10 +167,16 @@ export async function newestLines<F extends Food>(
         field,
         label && ((theirs: Line<F>) => `${line.tenThucPham}, ${label}: ${wordOf(theirs[field as keyof F])}`),
       ]),
-    ) as Texts<Line<F>>;
+    ) as ConflictLabels<Line<F>>;
     const { key, edited, localImages } = line;
     const begun = versions[0]?.known ? versions : [{ ...line, ...blank }, ...versions];
-    newest[place] = await withOthers(line, begun, { ...held, key, edited, localImages }, texts, together);
+    newest[place] = await resolveConflicts(
+      line,
+      begun,
+      { ...held, key, edited, localImages },
+      texts,
+      together,
+    );
   }
   return [...newest, ...added];
 }
@@ -184,7 +190,7 @@ export function areStored<F extends Food>(
   { itemOf }: FoodKind<F>,
 ) {
   // A new line has no number yet, and a stored one can have got another food.
-  const wordsIn = (line: Line<F>) => wordsOf(itemOf({ ...line, known: undefined, idChiTiet: 0 }));
+  const wordsIn = (line: Line<F>) => toComparable(itemOf({ ...line, known: undefined, idChiTiet: 0 }));
   return lines.filter(isToSend).every(line => {
     const held = stored.find(({ idThucPham }) => idThucPham === line.idThucPham);
     return held && !line.localImages.length && wordsIn(line) === wordsIn(held);

@@ -2,8 +2,8 @@ import { Endpoints } from '@/config/endpoints';
 import { base64Of } from '@/platform/files';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { responseAs } from '@/services/response/responseAs';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/told';
 import type { Photo } from '@/utils/photos';
 
 import { PREFIX } from '../slice';
@@ -19,26 +19,26 @@ import {
   storedImage,
 } from './types';
 
-const { reads, sets, sendsAside, deletes } = requestsOf(PREFIX);
+const { reads, updates, sendsInBackground, deletes } = requestsOf(PREFIX);
 
 export const loadAudit3SBranchAndFoods = reads('FOOD_START', () =>
-  told(foodStart, request(Endpoints.AUDIT_3S_BRANCH_FOODS)),
+  responseAs(foodStart, request(Endpoints.AUDIT_3S_BRANCH_FOODS)),
 );
 
 export const loadAudit3SDetail = reads('FOOD_CHECK', (buocKiemTra: number, meal: Meal) =>
-  told(foodCheck, request(Endpoints.AUDIT_3S_DETAIL, 'get', { buocKiemTra, ...meal })),
+  responseAs(foodCheck, request(Endpoints.AUDIT_3S_DETAIL, 'get', { buocKiemTra, ...meal })),
 );
 export const loadAuditST = reads('FOOD_SAMPLE', (meal: Meal) =>
-  told(foodSample, request(Endpoints.AUDIT_ST_DETAIL, 'get', meal)),
+  responseAs(foodSample, request(Endpoints.AUDIT_ST_DETAIL, 'get', meal)),
 );
 
 const image = { index: 0, idFile: 0, url: '' };
 type Head = Meal & { id: number | undefined };
 
-export const submitAudit3SDetail = sets(
+export const submitAudit3SDetail = updates(
   'FOOD_CHECK_SAVE',
   (buocKiemTra: number, { id, donViID, ngay, caAn }: Head, lines: readonly Line<CheckedFood>[]) =>
-    told(
+    responseAs(
       { idKiemTra: 0, images: [image], foods: [{ idChiTiet: 0, idThucPham: 0 }] },
       request(
         Endpoints.AUDIT_3S_SUBMIT,
@@ -55,10 +55,10 @@ export const submitAudit3SDetail = sets(
     ),
 );
 
-export const updateAuditST = sets(
+export const updateAuditST = updates(
   'FOOD_SAMPLE_SAVE',
   ({ id, donViID, ngay, caAn }: Head, lines: readonly Line<SampledFood>[]) =>
-    told(
+    responseAs(
       { idLuuMau: 0, images: [image] },
       request(
         Endpoints.AUDIT_ST_UPDATE,
@@ -75,10 +75,10 @@ export const updateAuditST = sets(
 );
 
 /** Of a stored line, which needn't wait for the next save. */
-export const uploadAuditSTImage = sendsAside(
+export const uploadAuditSTImage = sendsInBackground(
   'FOOD_SAMPLE_IMAGE',
   (idLuuMau: number, idThucPham: number, photo: Photo) =>
-    told(
+    responseAs(
       storedImage,
       request(
         fillUrl(Endpoints.AUDIT_ST_UPLOAD_IMAGE, { idLuuMau, idThucPham }),
@@ -86,11 +86,11 @@ export const uploadAuditSTImage = sendsAside(
         base64Of(photo.uri).then(base64 => ({ base64 })),
       ),
     ),
-  { per: (_, __, { id }) => id },
+  { keyOf: (_, __, { id }) => id },
 );
 
 export const deleteFoodImage = deletes(
   'FOOD_IMAGE_DELETE',
   (idFile: number) => request<void>(fillUrl(Endpoints.AUDIT_3S_DELETE_IMAGE, { idFile }), 'delete'),
-  { per: idFile => idFile },
+  { keyOf: idFile => idFile },
 );

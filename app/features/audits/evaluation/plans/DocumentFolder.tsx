@@ -5,7 +5,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { FileRow } from '@/components/files/FileRow';
 import { FileSourceSheet } from '@/components/files/FileSourceSheet';
 import { useSentAtOnce } from '@/components/files/useSentAtOnce';
-import type { Reply } from '@/components/hooks/useReply';
+import type { FetchResult } from '@/components/hooks/useFetch';
 import { SwipeRow } from '@/components/lists/SwipeRow';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { dialogs } from '@/notices/dialogs';
@@ -21,27 +21,27 @@ import type { DocumentFolders, EVLDocumentFile, Folder } from './types';
 interface Props {
   idKeHoach: number;
   folder: Folder;
-  of: Reply<DocumentFolders>;
+  dataSource: FetchResult<DocumentFolders>;
   /** Files can be added and taken out. */
   update: boolean;
 }
 
 /** A folder with the files in it. */
-export function DocumentFolder({ idKeHoach, folder: { idThuMuc, tenThuMuc }, of, update }: Props) {
+export function DocumentFolder({ idKeHoach, folder: { idThuMuc, tenThuMuc }, dataSource, update }: Props) {
   const [choosing, setChoosing] = useState(false);
 
   const isOfIt = (file: EVLDocumentFile) => file.idThuMuc === idThuMuc;
-  const files = of.reply?.files.filter(isOfIt) ?? [];
-  const proofs = of.reply?.bangChung.filter(isOfIt) ?? [];
+  const files = dataSource.data?.files.filter(isOfIt) ?? [];
+  const proofs = dataSource.data?.bangChung.filter(isOfIt) ?? [];
 
   const { failed, send, sendAgain } = useSentAtOnce<PickedFile>([idKeHoach, idThuMuc], picked =>
-    uploadEVLFiles(idKeHoach, idThuMuc, picked, of.reload),
+    uploadEVLFiles(idKeHoach, idThuMuc, picked, dataSource.reload),
   );
   const remove = async ({ idFile, tenFile }: EVLDocumentFile) => {
     if (!(await dialogs.ask('Xóa tài liệu', tenFile, ['Xóa', 'Hủy']))) return;
     dispatch(
       deleteEVLFile(idFile, () =>
-        of.change(held => ({ ...held, files: held.files.filter(file => file.idFile !== idFile) })),
+        dataSource.change(held => ({ ...held, files: held.files.filter(file => file.idFile !== idFile) })),
       ),
     );
   };

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { type FetchResult } from '@/components/hooks/useFetch';
 import type { useForm } from '@/components/hooks/useForm';
-import { type Reply } from '@/components/hooks/useReply';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { CheckRow } from '@/components/rows/CheckRow';
 import { scaleSize } from '@/theme';
@@ -11,12 +11,12 @@ import type { NewPlanLists } from './types';
 
 interface Props {
   form: Pick<ReturnType<typeof useForm<{ thuMuc: readonly number[] }>>, 'value' | 'change' | 'sending'>;
-  of: Reply<NewPlanLists>;
+  dataSource: FetchResult<NewPlanLists>;
   onPicked: (folders: readonly number[]) => void;
 }
 
 /** Which documents the evaluated branch has to supply. */
-export function FolderPicker({ form, of, onPicked }: Props) {
+export function FolderPicker({ form, dataSource, onPicked }: Props) {
   const { thuMuc } = form.value;
   const turn = (id: number) =>
     form.change(held => ({
@@ -25,7 +25,7 @@ export function FolderPicker({ form, of, onPicked }: Props) {
   return (
     <>
       <AppFlatList
-        data={of.reply?.thuMuc_TaiLieu}
+        data={dataSource.data?.thuMuc_TaiLieu}
         renderItem={({ item: { idThuMuc, tenThuMuc } }) => (
           <CheckRow
             title={tenThuMuc}
@@ -35,7 +35,7 @@ export function FolderPicker({ form, of, onPicked }: Props) {
           />
         )}
         keyExtractor={({ idThuMuc }) => String(idThuMuc)}
-        of={of}
+        dataSource={dataSource}
       />
       <ButtonBar
         buttons={[

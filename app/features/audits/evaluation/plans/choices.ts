@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 
-import type { Reply } from '@/components/hooks/useReply';
+import type { FetchResult } from '@/components/hooks/useFetch';
 import { nameIn } from '@/utils/nameIn';
 
 import type { PlanForm } from '../../auditPlans/PlanForm';
@@ -29,12 +29,12 @@ function optionsOf({ thuMuc_TaiLieu: _, ...lists }: NewPlanLists, key: Key): Cho
   return (rows ?? []).map(row => ({ id: row[key], name: nameIn(row) ?? String(row[key]) }));
 }
 
-export const choicesOf = (lists: Reply<NewPlanLists>): Choice[] =>
+export const choicesOf = (lists: FetchResult<NewPlanLists>): Choice[] =>
   asked.map(([key, label, refusal]) => ({
     key,
     label,
     refusal,
-    items: lists.reply && optionsOf(lists.reply, key),
+    items: lists.data && optionsOf(lists.data, key),
     read: lists,
     placeholder: refusal ?? 'Chưa chọn',
   }));

@@ -68,7 +68,13 @@ test('whatever the lists for a new plan are called, they are known by the ids of
     ds_Loai: [{ id: 0, tenLoai: 'Nội bộ' }],
     ds_Vendor: [],
   };
-  const choices = choicesOf({ reply, state: 'loaded', reload: () => {}, change: () => {}, question: '' });
+  const choices = choicesOf({
+    data: reply,
+    state: 'loaded',
+    reload: () => {},
+    change: () => {},
+    requestKey: '',
+  });
   expect(choices.map(({ items }) => items?.map(({ name }) => name))).toEqual([
     ...[['Bình Minh'], [], [], ['TNXH'], [], ['Nội bộ']],
   ]);

@@ -2,9 +2,9 @@ import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { formBody, type FormFile } from '@/services/formBody';
 import { request } from '@/services/request';
+import { responseAs } from '@/services/response/responseAs';
 import { keepSent, sentOf } from '@/services/sentFiles';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/told';
 import type { Photo } from '@/utils/photos';
 
 import { onPlans } from '../../auditPlans/onPlans';
@@ -33,7 +33,9 @@ import {
   type PlanAbout,
 } from './types';
 
-const { reads, adds, sends, sendsAside, deletes, sets, steps } = requestsOf(`${PREFIX}plans/`);
+const { reads, creates, sends, sendsInBackground, deletes, updates, transitions } = requestsOf(
+  `${PREFIX}plans/`,
+);
 
 export interface MonthOf {
   groupID: GroupID;
@@ -43,21 +45,24 @@ export interface MonthOf {
 const month =
   (url: string) =>
   ({ groupID, ...query }: MonthOf) =>
-    told([auditPlan], request(fillUrl(url, { groupID }), 'get', query));
+    responseAs([auditPlan], request(fillUrl(url, { groupID }), 'get', query));
 const askListPlan = month(Endpoints.EVALUATION_PLANS);
 const askListReality = month(Endpoints.EVALUATION_REALITIES);
 const askListDocument = ({ groupID, ...query }: MonthOf) =>
-  told([auditPlan], request(Endpoints.EVALUATION_FILE_LIST, 'get', { ...query, nhomTieuChuanID: groupID }));
+  responseAs(
+    [auditPlan],
+    request(Endpoints.EVALUATION_FILE_LIST, 'get', { ...query, nhomTieuChuanID: groupID }),
+  );
 export const loadListPlan = reads('LOAD_LIST_PLAN', askListPlan);
 export const loadListReality = reads('LOAD_LIST_REALITY', askListReality);
 export const getListDocumentEvaluation = reads('GET_LIST_DOCUMENT', askListDocument);
 
 const askDetail = (idKeHoach: number) =>
-  told(auditDetail, request(fillUrl(Endpoints.EVALUATION_DETAIL, { idKeHoach })));
+  responseAs(auditDetail, request(fillUrl(Endpoints.EVALUATION_DETAIL, { idKeHoach })));
 export const getDetail = reads('GET_DETAIL', askDetail);
 
 const planStep = (name: string, url: string) =>
-  steps(
+  transitions(
     name,
     ({ idKeHoach }: AuditPlan, _list: MonthOf) => request<void>(fillUrl(url, { idKeHoach }), 'put'),
     onPlans(askListPlan),
@@ -82,7 +87,7 @@ async function resultOf({ idKeHoach, idThucTe }: AuditPlan) {
   return askId();
 }
 const resultStep = (name: string, url: string, askPlans: typeof askListReality) =>
-  steps(
+  transitions(
     name,
     async (plan: AuditPlan, _list: MonthOf) =>
       request<void>(fillUrl(url, { idThucTe: (await resultOf(plan))! }), 'put'),
@@ -110,23 +115,25 @@ export const cancelRealityOfPlan = resultStep(
 );
 
 export const getCreateListInit = reads('GET_CREATE_LIST_INIT', () =>
-  told(newPlanLists, request(Endpoints.EVALUATION_CREATE_INIT)),
+  responseAs(newPlanLists, request(Endpoints.EVALUATION_CREATE_INIT)),
 );
 export const loadDSBoTieuChi = reads('LOAD_SET_CRITERIA', (groupID: GroupID) =>
-  told([criteriaSet], request(fillUrl(Endpoints.EVALUATION_SET_CRITERIA, { groupID }))),
+  responseAs([criteriaSet], request(fillUrl(Endpoints.EVALUATION_SET_CRITERIA, { groupID }))),
 );
 export const loadDSTieuChi = reads('LOAD_LIST_CRITERIA', (boTieuChiID: number) =>
-  told([setCriterion], request(fillUrl(Endpoints.EVALUATION_SET_CRITERIA_DETAIL, { boTieuChiID }))),
+  responseAs([setCriterion], request(fillUrl(Endpoints.EVALUATION_SET_CRITERIA_DETAIL, { boTieuChiID }))),
 );
-export const createEvaluationPlanV2 = adds('CREATE_PLAN_V2', (groupID: GroupID, plan: PlanDays & NewPlan) =>
-  told({ id: 0 }, request(fillUrl(Endpoints.EVALUATION_CREATE_SUBMIT_V2, { groupID }), 'post', plan)),
+export const createEvaluationPlanV2 = creates(
+  'CREATE_PLAN_V2',
+  (groupID: GroupID, plan: PlanDays & NewPlan) =>
+    responseAs({ id: 0 }, request(fillUrl(Endpoints.EVALUATION_CREATE_SUBMIT_V2, { groupID }), 'post', plan)),
 );
 
 /** A plan whose criteria and documents are chosen later. */
-export const createPlan = adds('CREATE_PLAN', (groupID: GroupID, plan: PlanDays & PlanAbout) =>
-  told({ id: 0 }, request(fillUrl(Endpoints.EVALUATION_CREATE_SUBMIT, { groupID }), 'post', plan)),
+export const createPlan = creates('CREATE_PLAN', (groupID: GroupID, plan: PlanDays & PlanAbout) =>
+  responseAs({ id: 0 }, request(fillUrl(Endpoints.EVALUATION_CREATE_SUBMIT, { groupID }), 'post', plan)),
 );
-export const updateListCriteria = sets(
+export const updateListCriteria = updates(
   'UPDATE_CRITERIA',
   (idKeHoach: number, boTieuChiID: number, tieuChi: readonly number[]) =>
     request<void>(fillUrl(Endpoints.EVALUATION_UPDATE_CRITERIA, { idKeHoach }), 'put', {
@@ -134,7 +141,7 @@ export const updateListCriteria = sets(
       tieuChi,
     }),
 );
-export const updateListFolders = sets('UPDATE_FOLDERS', (idKeHoach: number, thuMuc: readonly number[]) =>
+export const updateListFolders = updates('UPDATE_FOLDERS', (idKeHoach: number, thuMuc: readonly number[]) =>
   request<void>(fillUrl(Endpoints.EVALUATION_UPDATE_FOLDER_FILES, { idKeHoach }), 'put', { thuMuc }),
 );
 
@@ -155,12 +162,12 @@ const storeScores = (idKeHoach: number, idThucTe: number | undefined, list: read
     'post',
     scoresToSend(idThucTe, list),
   );
-export const onEvaluateDetail = sets('EVALUATE_DETAIL', storeScores);
+export const onEvaluateDetail = updates('EVALUATE_DETAIL', storeScores);
 
-export const uploadCapImages = sendsAside(
+export const uploadCapImages = sendsInBackground(
   'UPLOAD_IMAGES',
   (idThucTe: number, tieuChi_ID: number, photos: readonly Photo[]) =>
-    told(
+    responseAs(
       [auditImage],
       request(
         fillUrl(Endpoints.EVALUATION_CAP_UPLOAD_IMAGES, { idThucTe, tieuChiID: tieuChi_ID }),
@@ -168,12 +175,12 @@ export const uploadCapImages = sendsAside(
         imagesToSend(photos),
       ),
     ).then(({ data, ...reply }) => ({ ...reply, data: data.map(image => ({ ...image, tieuChi_ID })) })),
-  { per: (_, __, [{ id }]) => id },
+  { keyOf: (_, __, [{ id }]) => id },
 );
-export const uploadRealityImage = sendsAside(
+export const uploadRealityImage = sendsInBackground(
   'UPLOAD_IMAGE',
   (photo: Photo, tieuChiID: number, idThucTe: number) =>
-    told(
+    responseAs(
       auditImage,
       request(
         fillUrl(Endpoints.EVALUATION_CAP_IMAGE_UPLOAD, { idThucTe, tieuChiID }),
@@ -181,34 +188,36 @@ export const uploadRealityImage = sendsAside(
         imageToSend(photo),
       ),
     ),
-  { per: ({ id }) => id },
+  { keyOf: ({ id }) => id },
 );
 
 const deletesFile = (name: string, url: string) =>
   deletes(name, (idFile: number) => request<void>(fillUrl(url, { idFile }), 'delete'), {
-    per: idFile => idFile,
+    keyOf: idFile => idFile,
   });
 export const deleteImage = deletesFile('DELETE_IMAGE', Endpoints.EVALUATION_CAP_IMAGE_DELETE);
 
 export const getListCaps = reads('GET_LIST_CAPS', (groupID: GroupID, tuNgay: string, denNgay: string) =>
-  told([evlCap], request(fillUrl(Endpoints.EVALUATION_CAPS, { groupID }), 'get', { tuNgay, denNgay })),
+  responseAs([evlCap], request(fillUrl(Endpoints.EVALUATION_CAPS, { groupID }), 'get', { tuNgay, denNgay })),
 );
 export const loadCapDetail = reads('GET_CAP_DETAIL', (idThucTe: number) =>
-  told(auditFixes, request(fillUrl(Endpoints.EVALUATION_CAP_DETAIL, { idThucTe }))),
+  responseAs(auditFixes, request(fillUrl(Endpoints.EVALUATION_CAP_DETAIL, { idThucTe }))),
 );
-export const updateCapEvaluation = sets('UPDATE_CAP', (idThucTe: number, list: readonly FixedCriterion[]) =>
-  request<void>(
-    fillUrl(Endpoints.EVALUATION_CAP_UPDATE, { idThucTe }),
-    'post',
-    list.map(row => ({ ...fixToSend(row), hinhAnh: null })),
-  ),
+export const updateCapEvaluation = updates(
+  'UPDATE_CAP',
+  (idThucTe: number, list: readonly FixedCriterion[]) =>
+    request<void>(
+      fillUrl(Endpoints.EVALUATION_CAP_UPDATE, { idThucTe }),
+      'post',
+      list.map(row => ({ ...fixToSend(row), hinhAnh: null })),
+    ),
 );
 
 /** For the report and the ranking alike. */
 export const loadReportData = reads(
   'LOAD_REPORT_DATA',
   (groupID: GroupID, tuThang: string, denThang: string) =>
-    told(
+    responseAs(
       auditRates,
       request(fillUrl(Endpoints.EVALUATION_REPORT_DATA, { groupID }), 'get', { tuThang, denThang }),
     ),
@@ -221,14 +230,14 @@ const withName = (file: EVLDocumentFile) => ({
   tenFile: file.tenFile || (sentOf(DOCUMENT, file.idFile)[0]?.name ?? ''),
 });
 export const getEVLFileDetail = reads('GET_FILE_DETAIL', (idKeHoach: number) =>
-  told(documentFolders, request(fillUrl(Endpoints.EVALUATION_FILE_DETAIL, { idKeHoach }))).then(
+  responseAs(documentFolders, request(fillUrl(Endpoints.EVALUATION_FILE_DETAIL, { idKeHoach }))).then(
     ({ data, ...reply }) => ({ ...reply, data: { ...data, files: data.files.map(withName) } }),
   ),
 );
 export const uploadEVLFiles = sends(
   'UPLOAD_FILES',
   (idKeHoach: number, idThuMuc: number, files: readonly FormFile[]) =>
-    told(
+    responseAs(
       { files: [{ idFile: 0 }] },
       request(
         fillUrl(Endpoints.EVALUATION_FILE_UPLOAD, { idKeHoach, idThuMuc }),
@@ -243,6 +252,6 @@ export const uploadEVLFiles = sends(
       );
       return reply;
     }),
-  { per: (_, idThuMuc) => idThuMuc },
+  { keyOf: (_, idThuMuc) => idThuMuc },
 );
 export const deleteEVLFile = deletesFile('DELETE_FILE', Endpoints.EVALUATION_FILE_DELETE);

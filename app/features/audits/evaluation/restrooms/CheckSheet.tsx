@@ -1,11 +1,11 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { SheetScreen } from '@/components/criteria/SheetScreen';
+import { CriteriaScreen } from '@/components/criteria/CriteriaScreen';
+import { useCriteriaForm } from '@/components/criteria/useCriteriaForm';
+import type { EditRow } from '@/components/criteria/useEditedRows';
 import type { Save } from '@/components/criteria/useSaving';
-import { useSheet } from '@/components/criteria/useSheet';
 import { RecordRows } from '@/components/documents/RecordRows';
-import { useLeave } from '@/components/hooks/useLeave';
-import type { EditRow } from '@/components/lists/useEditedRows';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/dispatch';
 import { AppColors } from '@/theme';
@@ -55,7 +55,7 @@ const told = ({ ten_KiemTra, tenDonVi, viTri_ThongTin, lan_KiemTra, thoiGian_Kie
 
 /** The devices of a restroom: filled in at first, then read, approved, or checked again one by one. */
 export function CheckSheet({ id_KiemTra, isNew = false, duyet }: Props) {
-  const sheet = useSheet({
+  const sheet = useCriteriaForm({
     kind: 'restroom check',
     id: id_KiemTra,
     read: (id = 0) => vs_get_Detail_KiemTra(id),
@@ -64,22 +64,22 @@ export function CheckSheet({ id_KiemTra, isNew = false, duyet }: Props) {
     takenAs,
     editing: canCheckRestrooms() && 'stays',
   });
-  const { rows, of } = sheet;
-  const check = of.reply ?? [];
+  const { rows, dataSource } = sheet;
+  const check = dataSource.data ?? [];
   const [listed, setListed] = useState(duyet);
   const isApproved = (check[0]?.duyet ?? listed) === 1;
   const renderRow = useCallback(
     (row: FilledRow, edit?: EditRow<FilledRow>) => DeviceRow(row, edit, isApproved),
     [isApproved],
   );
-  const leave = useLeave();
+  const leave = useCloseScreen();
 
   const saved = useRef(false);
   /** Its results went out without an answer: if the check is done as they say, that was this sheet. */
   const unanswered = useRef(false);
   useEffect(() => {
-    if (sheet.tried?.versions.some(sent => sent.rows.some(isOpen))) unanswered.current = true;
-  }, [sheet.tried]);
+    if (sheet.unconfirmed?.versions.some(sent => sent.rows.some(isOpen))) unanswered.current = true;
+  }, [sheet.unconfirmed]);
   const notified = useRef(false);
   const tellMaker = (row: WCCheckRow) => {
     if (notified.current) return;
@@ -98,7 +98,7 @@ export function CheckSheet({ id_KiemTra, isNew = false, duyet }: Props) {
     await dialogs.tell('EVAL_01', 'Đã được kiểm tra!', 'error');
     leave();
   });
-  useEffect(() => void (of.reply && takeIn(of.reply)), [of.reply]);
+  useEffect(() => void (dataSource.data && takeIn(dataSource.data)), [dataSource.data]);
 
   const unsent = useRef(0);
   const tellSaved = async () => {
@@ -117,7 +117,7 @@ export function CheckSheet({ id_KiemTra, isNew = false, duyet }: Props) {
     label: 'Lưu',
     part: { rows: isToSend },
     unchanged: rows.some(isOpen),
-    refuse: filled =>
+    validate: filled =>
       filled.rows.some(({ ketQua }) => ketQua === 0) &&
       'Vui lòng hoàn thành phiếu kiểm tra\nMột số thiết bị chưa có kết quả kiểm tra.',
     send: (filled, stored) => {
@@ -151,7 +151,7 @@ export function CheckSheet({ id_KiemTra, isNew = false, duyet }: Props) {
   const isManaged = canManageRestrooms() && rows.length > 0 && !isApproved;
   const isChosen = rows.some(row => row.isToRecheck);
   return (
-    <SheetScreen
+    <CriteriaScreen
       title={texts.detail}
       about={check[0] && phrase`${check[0].viTri_ThongTin}, lần ${check[0].lan_KiemTra}`}
       sheet={sheet}

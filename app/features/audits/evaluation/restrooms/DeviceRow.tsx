@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { CriterionRow } from '@/components/criteria/CriterionRow';
 import { detailsOf } from '@/components/criteria/detailsOf';
-import type { EditRow } from '@/components/lists/useEditedRows';
+import type { EditRow } from '@/components/criteria/useEditedRows';
 import { PhotoField } from '@/components/photos/PhotoField';
 import { CheckRow } from '@/components/rows/CheckRow';
 import { navigate } from '@/navigation/NavigationService';

@@ -31,7 +31,7 @@ export function AssignForm({ fix, onDone }: Props) {
       about: fix.id_KiemTra_ChiTiet,
       name: 'assignment',
       dependents: staffDependents,
-      refuse: ({ nhanSu, han }) =>
+      validate: ({ nhanSu, han }) =>
         !nhanSu?.maNS_ID ? 'Vui lòng chọn người khắc phục' : han ? undefined : 'Vui lòng chọn hạn khắc phục',
       tell: refused,
       send: ({ nhanSu, han }) =>
@@ -70,7 +70,7 @@ export function ReportForm({ fix, onDone }: Props) {
     name: 'report',
     // Reported once more, it keeps what was told of it before.
     newest: reported,
-    refuse: ({ photos }) => (photos.length ? undefined : 'Vui lòng chụp ảnh khắc phục'),
+    validate: ({ photos }) => (photos.length ? undefined : 'Vui lòng chụp ảnh khắc phục'),
     tell: refused,
     send: ({ bienPhap, photos: [hinhAnh] }) =>
       vs_update_KhacPhuc(fix, hinhAnh, bienPhap.trim(), () => onDone({ bienPhap: bienPhap.trim() })),

@@ -1,6 +1,6 @@
-import { useReply } from '@/components/hooks/useReply';
-import type { Dependents } from '@/components/layers/afterChoice';
+import { useFetch } from '@/components/hooks/useFetch';
 import { ChoiceField } from '@/components/select/ChoiceField';
+import type { Dependents } from '@/utils/afterChoice';
 import { phrase } from '@/utils/phrase';
 
 import { vs_getDS_NhanSu, vs_getDS_PhongBan } from './requests';
@@ -24,8 +24,8 @@ export const staffDependents: Dependents<Chosen> = { donVi: ['phongBan'], phongB
 
 /** Somebody, found by unit and department. */
 export function StaffFields({ label, value: { donVi, phongBan, nhanSu }, onChange }: Props) {
-  const departments = useReply(donVi && vs_getDS_PhongBan(donVi.donViID), { reloads: false });
-  const staff = useReply(phongBan && vs_getDS_NhanSu(phongBan.phongBanID), { reloads: false });
+  const departments = useFetch(donVi && vs_getDS_PhongBan(donVi.donViID), { reloads: false });
+  const staff = useFetch(phongBan && vs_getDS_NhanSu(phongBan.phongBanID), { reloads: false });
   return (
     <>
       <UnitField value={donVi} onChange={unit => onChange({ donVi: unit })} />
@@ -33,7 +33,7 @@ export function StaffFields({ label, value: { donVi, phongBan, nhanSu }, onChang
         <ChoiceField
           required
           label="Phòng ban"
-          items={departments.reply}
+          items={departments.data}
           read={departments}
           value={phongBan}
           idOf={({ phongBanID }) => phongBanID}
@@ -45,7 +45,7 @@ export function StaffFields({ label, value: { donVi, phongBan, nhanSu }, onChang
         <ChoiceField
           required
           label={label}
-          items={staff.reply}
+          items={staff.data}
           read={staff}
           value={nhanSu}
           idOf={({ maNS_ID }) => maNS_ID}

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { ChoiceField } from '@/components/select/ChoiceField';
 
 import { vs_getDS_DonVi } from './requests';
@@ -13,14 +13,14 @@ interface Props {
 }
 
 export function UnitField(choice: Props) {
-  const units = useReply(vs_getDS_DonVi(), { reloads: false });
+  const units = useFetch(vs_getDS_DonVi(), { reloads: false });
   return (
     <ChoiceField
       required
       label="Đơn vị"
       title="Danh sách đơn vị"
       placeholder="Chọn đơn vị"
-      items={units.reply}
+      items={units.data}
       read={units}
       idOf={({ donViID }) => donViID}
       textOf={({ tenDonVi }) => tenDonVi}

@@ -1,4 +1,4 @@
-import type { Left } from '@/components/criteria/useSheet';
+import type { Left } from '@/components/criteria/useCriteriaForm';
 import { formatDate } from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
 

@@ -1,6 +1,6 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { BottomSheet } from '@/components/layers/BottomSheet';
-import { NoRows } from '@/components/lists/EmptySign';
+import { DataPlaceholder } from '@/components/placeholders/EmptyState';
 import { InfoListItem } from '@/components/rows/InfoListItem';
 import { AppTexts } from '@/theme';
 import { formatDate } from '@/utils/dates';
@@ -22,9 +22,9 @@ export const HistorySheet = ({ id_KiemTra, ...sheet }: Props) => (
 );
 
 function Entries({ id_KiemTra }: Pick<Props, 'id_KiemTra'>) {
-  const history = useReply(onGetHistoryMain(id_KiemTra));
-  const entries = history.reply?.results ?? [];
-  if (!entries.length) return <NoRows of={history} />;
+  const history = useFetch(onGetHistoryMain(id_KiemTra));
+  const entries = history.data?.results ?? [];
+  if (!entries.length) return <DataPlaceholder dataSource={history} />;
   return entries.map(({ hoTen, tenChucVu_HienThi, status, noiDung, createdAt }, place) => (
     <InfoListItem
       key={place}

@@ -1,5 +1,5 @@
 import { member } from '@/components/criteria/records';
-import { maybe } from '@/store/told';
+import { maybe } from '@/services/response/responseAs';
 
 export const PREFIX = 'app/features/evaluation/safetyBook/';
 

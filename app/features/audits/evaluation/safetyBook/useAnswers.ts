@@ -1,14 +1,14 @@
 import { useRef, useState } from 'react';
 
-import type { Reply } from '@/components/hooks/useReply';
-import { perform } from '@/store/dispatch';
+import type { FetchResult } from '@/components/hooks/useFetch';
+import { dispatchAndWait } from '@/store/dispatch';
 
 import { recorded, withArea } from './levels';
 import { onUpdateDetail_Status } from './requests';
 import type { SafetyAreaItem, SafetyCheckDetail } from './types';
 
 /** Results that are stored as they are given: each shows at once, and the one before again where storing it fails. */
-export function useAnswers({ change }: Reply<SafetyCheckDetail>) {
+export function useAnswers({ change }: FetchResult<SafetyCheckDetail>) {
   const wanted = useRef(new Map<number, number>());
   const [given, setGiven] = useState<ReadonlyMap<number, number>>(new Map());
   const show = () => setGiven(new Map(wanted.current));
@@ -24,7 +24,7 @@ export function useAnswers({ change }: Reply<SafetyCheckDetail>) {
     let sent: number;
     do {
       sent = wanted.current.get(id)!;
-      isStored = await perform(onUpdateDetail_Status(item, sent));
+      isStored = await dispatchAndWait(onUpdateDetail_Status(item, sent));
       if (isStored) change(held => withArea(held, id, area => recorded(area, sent)));
     } while (isStored && wanted.current.get(id) !== sent);
     wanted.current.delete(id);

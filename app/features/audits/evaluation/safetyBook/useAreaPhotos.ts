@@ -1,5 +1,5 @@
 import { useSentAtOnce } from '@/components/files/useSentAtOnce';
-import type { Reply } from '@/components/hooks/useReply';
+import type { FetchResult } from '@/components/hooks/useFetch';
 import { AppGlobals } from '@/notices/AppGlobals';
 import type { Photo } from '@/utils/photos';
 
@@ -19,7 +19,7 @@ const withPhoto = (check: SafetyCheckDetail, { item, photo }: AreaPhoto) =>
   }));
 
 /** Photos go up as soon as they are taken. One that didn't stays on its area, to go up with the others. */
-export function useAreaPhotos(id_KiemTra: number, { change }: Reply<SafetyCheckDetail>) {
+export function useAreaPhotos(id_KiemTra: number, { change }: FetchResult<SafetyCheckDetail>) {
   const { waiting, failed, send, sendAgain, keepOnly } = useSentAtOnce<AreaPhoto>([id_KiemTra], ([taken]) =>
     onUpdateDetail_Image(taken.item, taken.photo, () => {
       change(held => withPhoto(held, taken));

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { SheetSubject } from '@/components/criteria/SheetSubject';
-import { useAskFor } from '@/components/hooks/useAsk';
+import { CriteriaSubject } from '@/components/criteria/CriteriaSubject';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useForm } from '@/components/hooks/useForm';
-import { useLeave } from '@/components/hooks/useLeave';
-import { useMinute } from '@/components/hooks/useMinute';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetchOnDemand } from '@/components/hooks/useLoadOnDemand';
+import { useMinuteTick } from '@/components/hooks/useMinuteTick';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { CriteriaPicker, nothingPicked } from '@/features/audits/auditPlans/CriteriaPicker';
 import { PlanForm } from '@/features/audits/auditPlans/PlanForm';
@@ -40,8 +40,8 @@ const hasSame = (some: readonly number[], others: readonly number[]) =>
   some.length === others.length && some.every(id => others.includes(id));
 
 function Criteria({ of, unit }: { of: number; unit: string | undefined }) {
-  const leave = useLeave();
-  const ask = useAskFor();
+  const leave = useCloseScreen();
+  const ask = useFetchOnDemand();
   const form = useForm(
     { ...nothingPicked, tieuChi: [] as number[] },
     {
@@ -59,7 +59,7 @@ function Criteria({ of, unit }: { of: number; unit: string | undefined }) {
   );
   return (
     <FeatureScreen title={Strings.screens.iqa.selectCriteria} about={unit}>
-      <SheetSubject of={unit} />
+      <CriteriaSubject of={unit} />
       <CriteriaPicker
         form={form}
         readSets={getDSBoTieuChi}
@@ -75,10 +75,10 @@ function Criteria({ of, unit }: { of: number; unit: string | undefined }) {
 }
 
 function NewPlan({ date }: { date?: string }) {
-  useMinute();
+  useMinuteTick();
   const navigation = useNavigation();
-  const lists = useReply(getListForCreateIQA(), { reloads: false });
-  const units = lists.reply?.donvi;
+  const lists = useFetch(getListForCreateIQA(), { reloads: false });
+  const units = lists.data?.donvi;
   return (
     <PlanForm
       about={dayjs(date).format('MM/YYYY')}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { TabPages } from '@/components/screens/TabPages';
 import { useParams } from '@/navigation/useParams';
@@ -18,14 +18,14 @@ type Tab = 'machine' | 'maintenances' | 'repairs';
 export default function DetailDevice() {
   const { id_TaiSan } = useParams<'DetailDevice'>();
   const [tab, setTab] = useState<Tab>('machine');
-  const machine = useReply(getDetailDevice(id_TaiSan));
-  const { tenTaiSan, soMay, choBaoDuong, dangSuaChuaNew } = machine.reply?.result ?? {};
+  const machine = useFetch(getDetailDevice(id_TaiSan));
+  const { tenTaiSan, soMay, choBaoDuong, dangSuaChuaNew } = machine.data?.result ?? {};
   return (
     <FeatureScreen
       slice={DeviceSlice}
       // Only the first load covers the screen: each change of the tab reloads the machine, which stays readable
       // meanwhile.
-      busy={machine.state === 'loading' && !machine.reply}
+      busy={machine.state === 'loading' && !machine.data}
       title={soMay || 'Thiết bị'}
       about={tenTaiSan}
     >
@@ -43,9 +43,9 @@ export default function DetailDevice() {
         renderPage={key => {
           if (key === 'machine') return <MachinePage machine={machine} />;
           return key === 'repairs' ? (
-            <RepairsPage machine={machine.reply?.result} id_TaiSan={id_TaiSan} />
+            <RepairsPage machine={machine.data?.result} id_TaiSan={id_TaiSan} />
           ) : (
-            <MaintenancesPage machine={machine.reply?.result} id_TaiSan={id_TaiSan} />
+            <MaintenancesPage machine={machine.data?.result} id_TaiSan={id_TaiSan} />
           );
         }}
       />

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useRead } from '@/components/hooks/useRead';
+import { useLoad } from '@/components/hooks/useLoad';
 import { MenuScreen } from '@/components/screens/MenuScreen';
 import { loadPermissions } from '@/features/audits/evaluation/actions';
 import { Strings } from '@/i18n';
@@ -13,7 +13,7 @@ import { LocationScan } from '../LocationScan';
 /** Menu of everything about machines, below the phone's location. */
 export default function LocationDevice() {
   // The permissions decide whether the evaluations of devices are offered.
-  useRead(loadPermissions(), { reloads: false });
+  useLoad(loadPermissions(), { reloads: false });
   const [location, setLocation] = useDeclaredLocation();
   const [scanning, setScanning] = useState(false);
   return (

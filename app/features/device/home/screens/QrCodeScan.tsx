@@ -1,4 +1,4 @@
-import type { Ask } from '@/components/hooks/useAsk';
+import type { LoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { ScanView } from '@/components/scan/ScanView';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { replace } from '@/navigation/NavigationService';
@@ -11,7 +11,7 @@ import { qrCodeScanned } from '../requests';
 
 /** Scans the tag of a machine and opens it, or the code of a location and makes it the phone's. */
 export default function QrCodeScan() {
-  const read = async (text: string, ask: Ask) => {
+  const read = async (text: string, ask: LoadOnDemand) => {
     if (text.includes('location')) {
       const location = await declareBy(text, ask);
       if (!location) return false;

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import { codeFirst } from '@/components/documents/replyNotice';
-import { useAsk } from '@/components/hooks/useAsk';
-import { useReply } from '@/components/hooks/useReply';
+import { codeFirst } from '@/components/documents/showServerMessage';
+import { useFetch } from '@/components/hooks/useFetch';
+import { useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
@@ -25,9 +25,9 @@ import type { NeededPart, OfferedPart } from '../types';
 /** A maintenance of the second version, with the spare parts it takes. */
 export default function MantainDetailV2() {
   const { machine, ...id } = useParams<'MantainDetailV2'>();
-  const reply = useReply(getMantainDetailVersionSecond(id));
-  const { result: held, listCongViec: jobs = [], listLinhKienYeuCau: parts = [] } = reply.reply ?? {};
-  const ask = useAsk();
+  const reply = useFetch(getMantainDetailVersionSecond(id));
+  const { result: held, listCongViec: jobs = [], listLinhKienYeuCau: parts = [] } = reply.data ?? {};
+  const ask = useLoadOnDemand();
   const [offered, setOffered] = useState<OfferedPart[]>();
   const offer = (catalogue: OfferedPart[]) =>
     catalogue.length

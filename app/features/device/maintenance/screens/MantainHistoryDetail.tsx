@@ -1,4 +1,4 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useParams } from '@/navigation/useParams';
 
 import { dayOf } from '../../moments';
@@ -9,8 +9,8 @@ import { getDeviceMantainHistoryDetail, putDeviceMantainHistoryDetail } from '..
 /** A maintenance of the first version. */
 export default function MantainHistoryDetail() {
   const { id_LichBaoDuong_ChiTiet, machine } = useParams<'MantainHistoryDetail'>();
-  const reply = useReply(getDeviceMantainHistoryDetail(id_LichBaoDuong_ChiTiet));
-  const { result: held, listNoiDungBaoDuong: jobs = [] } = reply.reply ?? {};
+  const reply = useFetch(getDeviceMantainHistoryDetail(id_LichBaoDuong_ChiTiet));
+  const { result: held, listNoiDungBaoDuong: jobs = [] } = reply.data ?? {};
   return (
     <MaintenanceScreen
       title="Bảo dưỡng"

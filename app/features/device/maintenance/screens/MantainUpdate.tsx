@@ -1,6 +1,6 @@
 import { FloatingButton } from '@/components/buttons/FloatingButton';
-import { type Answer, replyNotice } from '@/components/documents/replyNotice';
-import { useReply } from '@/components/hooks/useReply';
+import { type ServerMessage, showServerMessage } from '@/components/documents/showServerMessage';
+import { useFetch } from '@/components/hooks/useFetch';
 import { Icon } from '@/components/icons/Icon';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { InfoListItem } from '@/components/rows/InfoListItem';
@@ -21,8 +21,8 @@ import type { NotedDate } from '../types';
 
 async function remove(noted: NotedDate) {
   if (!(await dialogs.ask('Cảnh báo', 'Bạn muốn xóa dữ liệu bảo dưỡng', ['Xoá', 'Hủy bỏ']))) return;
-  const tellAndReload = async (answer: Answer) => {
-    await replyNotice(answer);
+  const tellAndReload = async (answer: ServerMessage) => {
+    await showServerMessage(answer);
     reloadShown();
   };
   dispatch(deleteDeviceMantainUpdate(noted, tellAndReload));
@@ -43,11 +43,11 @@ const renderDate = ({ item: noted }: { item: NotedDate }) => {
 /** The days on which somebody noted a maintenance of the machine. */
 export default function MantainUpdate() {
   const { id_TaiSan } = useParams<'MantainUpdate'>();
-  const dates = useReply(getDeviceMantainUpdate(id_TaiSan));
+  const dates = useFetch(getDeviceMantainUpdate(id_TaiSan));
   return (
     <FeatureScreen slice={DeviceSlice} title="Bảo dưỡng gần đây">
       <MachineHead id_TaiSan={id_TaiSan} />
-      <AppFlatList data={dates.reply?.result} renderItem={renderDate} of={dates} />
+      <AppFlatList data={dates.data?.result} renderItem={renderDate} dataSource={dates} />
       <FloatingButton
         label="Thêm bảo dưỡng gần đây"
         onPress={() => navigate('MantainUpdateCreate', { id_TaiSan })}

@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { PeriodField } from '@/components/dates/PeriodField';
-import { replyNotice } from '@/components/documents/replyNotice';
+import { showServerMessage } from '@/components/documents/showServerMessage';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
 import { useForm } from '@/components/hooks/useForm';
-import { useLeave } from '@/components/hooks/useLeave';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
@@ -21,11 +21,11 @@ const DAY = 'DD/MM/YYYY';
 /** Notes a day on which the machine was maintained. */
 export default function MantainUpdateCreate() {
   const { id_TaiSan } = useParams<'MantainUpdateCreate'>();
-  const leave = useLeave();
+  const leave = useCloseScreen();
   const { value, change, sending, submit } = useForm(() => ({ ngay_BaoDuong: dayjs().format(DAY) }), {
     send: ({ ngay_BaoDuong }) =>
       postDeviceMantainUpdate({ id_TaiSan, ngay_BaoDuong }, async answer => {
-        await replyNotice(answer);
+        await showServerMessage(answer);
         leave();
       }),
   });

@@ -1,4 +1,4 @@
-import type { Ask } from '@/components/hooks/useAsk';
+import type { LoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { Strings } from '@/i18n';
 import { replace } from '@/navigation/NavigationService';
 
@@ -7,7 +7,7 @@ import { onScanQRCode_ThietBi_ATNN } from '../requests';
 
 /** Scans the label of equipment that has to be inspected by law, and opens its registration data. */
 export default function ATNN_ScanQRCode() {
-  const lookUp = (code: string, ask: Ask) =>
+  const lookUp = (code: string, ask: LoadOnDemand) =>
     ask(
       onScanQRCode_ThietBi_ATNN(code, ({ results: [thietBi] }) => {
         if (thietBi) replace('ATNN_Info', { thietBi });

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 
 import type { Decision } from '@/components/documents/DecisionBar';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { InfoListItem } from '@/components/rows/InfoListItem';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { Strings } from '@/i18n';
@@ -34,8 +34,8 @@ const renderCheck = ({ item }: { item: NumberedCheck }) => (
 export default function InfoLaborProtection() {
   const { id_ThietBi, tenThietBi, tinhTrangSuDung } = useParams<'InfoLaborProtection'>();
   const navigation = useNavigation();
-  const of = useReply(getLaborProtectionDetail(id_ThietBi));
-  const { thietBi, listKiemTra } = of.reply ?? {};
+  const of = useFetch(getLaborProtectionDetail(id_ThietBi));
+  const { thietBi, listKiemTra } = of.data ?? {};
   // Numbers the checks: if the response has no other details, the numbers still show how many there were.
   const checks = useMemo(
     () => listKiemTra?.map((check, place): NumberedCheck => ({ ...check, number: place + 1 })),
@@ -57,7 +57,7 @@ export default function InfoLaborProtection() {
   return (
     <DocumentScreen
       title={Strings.screens.labor_protection.laborProtectionDetail}
-      of={of}
+      dataSource={of}
       rows={
         thietBi && [
           { label: 'Tên thiết bị', value: tenThietBi },

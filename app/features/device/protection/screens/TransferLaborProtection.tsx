@@ -1,11 +1,11 @@
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import { SheetSubject } from '@/components/criteria/SheetSubject';
-import { replyNotice } from '@/components/documents/replyNotice';
+import { CriteriaSubject } from '@/components/criteria/CriteriaSubject';
+import { showServerMessage } from '@/components/documents/showServerMessage';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useForm } from '@/components/hooks/useForm';
-import { useLeave } from '@/components/hooks/useLeave';
-import { useReply } from '@/components/hooks/useReply';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyForm } from '@/components/screens/ReplyForm';
+import { FetchedForm } from '@/components/screens/FetchedForm';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
@@ -22,31 +22,31 @@ import type { EquipmentSheet } from '../types';
 /** Moves a piece of equipment to another place. */
 export default function TransferLaborProtection() {
   const { id_ThietBi, tenThietBi } = useParams<'TransferLaborProtection'>();
-  const places = useReply(getDataLaborProtectionTransfer(), { reloads: false });
-  const leave = useLeave();
-  const { value, change, fill, sending, submit } = useForm<Partial<Place>>(
+  const places = useFetch(getDataLaborProtectionTransfer(), { reloads: false });
+  const leave = useCloseScreen();
+  const { value, change, fillUntouched, sending, submit } = useForm<Partial<Place>>(
     {},
     {
       send: (chosen, _, known) =>
-        putLaborProtectionTransfer(id_ThietBi, chosen, known, reply => replyNotice(reply).then(leave)),
+        putLaborProtectionTransfer(id_ThietBi, chosen, known, reply => showServerMessage(reply).then(leave)),
     },
   );
-  const equipment = useReply<EquipmentSheet>(
+  const equipment = useFetch<EquipmentSheet>(
     answer =>
       getLaborProtectionDetail(id_ThietBi, reply => {
-        fill(placeOf(reply.thietBi));
+        fillUntouched(placeOf(reply.thietBi));
         answer(reply);
       }),
     { reloads: false },
   );
-  const name = equipment.reply && nameOf(equipment.reply.thietBi, tenThietBi);
-  const { listDonVi, listKhuVuc, listViTri } = places.reply ?? {};
+  const name = equipment.data && nameOf(equipment.data.thietBi, tenThietBi);
+  const { listDonVi, listKhuVuc, listViTri } = places.data ?? {};
   return (
     <FeatureScreen title={Strings.screens.labor_protection.laborProtectionDetail} about={name}>
-      <ReplyForm of={equipment} contentContainerStyle={commonStyles.form}>
-        {equipment.reply && (
+      <FetchedForm dataSource={equipment} contentContainerStyle={commonStyles.form}>
+        {equipment.data && (
           <>
-            <SheetSubject of={name} />
+            <CriteriaSubject of={name} />
             <ChoiceField
               required
               label="Đơn vị"
@@ -79,10 +79,10 @@ export default function TransferLaborProtection() {
             />
           </>
         )}
-      </ReplyForm>
+      </FetchedForm>
       <ButtonBar
         buttons={[
-          { label: 'Cập nhật vị trí', disabled: sending || !equipment.reply, onPress: () => submit() },
+          { label: 'Cập nhật vị trí', disabled: sending || !equipment.data, onPress: () => submit() },
         ]}
       />
     </FeatureScreen>

@@ -1,7 +1,7 @@
 import { FloatingButton } from '@/components/buttons/FloatingButton';
 import { PeriodField } from '@/components/dates/PeriodField';
-import { useOfToday } from '@/components/hooks/useOfToday';
 import { useSearch } from '@/components/hooks/useSearch';
+import { useTodayDefaults } from '@/components/hooks/useTodayDefaults';
 import { Icon } from '@/components/icons/Icon';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { InfoListItem } from '@/components/rows/InfoListItem';
@@ -36,7 +36,7 @@ const row = { minHeight: AppMetrics.thumb };
 export default function BienBanTiepNhan() {
   const { listBienBan_TiepNhan, listChiNhanh } = useAppSelector(state => state.BienBanTiepNhan_Reducer);
   const [branch, setBranch, branchRead] = useReceivingBranch();
-  const [period, setPeriod] = useOfToday(lately);
+  const [period, setPeriod] = useTodayDefaults(lately);
   const { search, props } = useSearch('submit');
   return (
     <PagedListScreen

@@ -1,5 +1,5 @@
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { Divider } from '@/components/rows/Divider';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { TakeOutButton } from '@/components/scan/TakeOutButton';
@@ -16,8 +16,8 @@ import type { ReceivedLine } from '../types';
 /** What a branch has taken over with one delivery. */
 export default function BienBanTiepNhanDetail() {
   const { id_BienBan } = useParams<'BienBanTiepNhanDetail'>();
-  const of = useReply(getBienBanTiepNhanDetail(id_BienBan));
-  const { result, listBienBan_ChiTiet } = of.reply ?? {};
+  const of = useFetch(getBienBanTiepNhanDetail(id_BienBan));
+  const { result, listBienBan_ChiTiet } = of.data ?? {};
   const takeOut = async ({ id }: ReceivedLine) => {
     if (await dialogs.ask('Xóa', 'Bạn muốn xóa thiết bị ra khỏi biên bản', ['Xóa', 'Cancel']))
       dispatch(deleteTaiSanFromBienBan({ id_BienBan, id_ChiTiet: id }, of.reload));
@@ -26,7 +26,7 @@ export default function BienBanTiepNhanDetail() {
     <DocumentScreen
       slice={DeviceSlice}
       title="Chi tiết biên bản tiếp nhận"
-      of={of}
+      dataSource={of}
       rows={
         result && [
           { label: 'Tên biên bản', value: result.tenBienBan },

@@ -1,5 +1,5 @@
-import { replyNotice } from '@/components/documents/replyNotice';
-import { useReply } from '@/components/hooks/useReply';
+import { showServerMessage } from '@/components/documents/showServerMessage';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useParams } from '@/navigation/useParams';
 
 import { AssetScan } from '../AssetScan';
@@ -8,18 +8,18 @@ import { getBienBanTiepNhanDetail, postTaiSanToBienBan } from '../requests';
 /** Adds machines to a record that is saved already. */
 export default function ScanQRCode_AddDevice_ToBienBan() {
   const { id_BienBan } = useParams<'ScanQRCode_AddDevice_ToBienBan'>();
-  const record = useReply(getBienBanTiepNhanDetail(id_BienBan));
-  const lines = record.reply?.listBienBan_ChiTiet;
+  const record = useFetch(getBienBanTiepNhanDetail(id_BienBan));
+  const lines = record.data?.listBienBan_ChiTiet;
   return (
     <AssetScan
       id_BienBan={id_BienBan}
-      record={record.reply?.result.tenBienBan}
+      record={record.data?.result.tenBienBan}
       isHeld={({ id_TaiSan }) => lines?.some(({ idTaiSan }) => idTaiSan === id_TaiSan) ?? false}
       take={(asset, onTaken) =>
         postTaiSanToBienBan({ id_BienBan, ...asset }, reply => {
           onTaken();
           record.reload();
-          void replyNotice(reply);
+          void showServerMessage(reply);
         })
       }
     />

@@ -1,4 +1,4 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 
@@ -13,8 +13,8 @@ const stateIds = { begun: 16, done: 17 };
 /** A repair of the first version. */
 export default function ErrorHistoryDetail() {
   const { id_YeuCau, machine } = useParams<'ErrorHistoryDetail'>();
-  const reply = useReply(getDeviceErrorHistoryDetail(id_YeuCau));
-  const { result: held, listCapPhuTung: parts = [] } = reply.reply ?? {};
+  const reply = useFetch(getDeviceErrorHistoryDetail(id_YeuCau));
+  const { result: held, listCapPhuTung: parts = [] } = reply.data ?? {};
   const stage = stageOfRequest(held?.iddmTrangThai ?? 0);
   return (
     <RepairScreen

@@ -1,4 +1,4 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 
@@ -13,8 +13,8 @@ const stateIds = { begun: 2, done: 3 };
 /** Repair of the second version, which includes a comment by quality control. */
 export default function RepairDetail() {
   const { machine, ...repair } = useParams<'RepairDetail'>();
-  const reply = useReply(getRepairDetail(repair));
-  const { result: held, listSuaChua_PhuTung: parts = [] } = reply.reply ?? {};
+  const reply = useFetch(getRepairDetail(repair));
+  const { result: held, listSuaChua_PhuTung: parts = [] } = reply.data ?? {};
   const stage = stageOfRepair(held?.trangThai ?? 0);
   return (
     <RepairScreen

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyForm } from '@/components/screens/ReplyForm';
+import { FetchedForm } from '@/components/screens/FetchedForm';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
 import { scaleSize } from '@/theme';
@@ -20,8 +20,8 @@ const NO_PLACE = 'Điện thoại hoặc thiết bị của bạn chưa khai bá
 
 /** Reports in one's own words what is wrong with a machine. */
 export default function ReportError() {
-  const reply = useReply(getDetailDevice(useParams<'ReportError'>().id_TaiSan));
-  const machine = reply.reply?.result;
+  const reply = useFetch(getDetailDevice(useParams<'ReportError'>().id_TaiSan));
+  const machine = reply.data?.result;
   const [phone] = useDeclaredLocation();
   const { value, change, sending, submit, scanner } = useReport({
     machine,
@@ -36,7 +36,7 @@ export default function ReportError() {
   });
   return (
     <FeatureScreen slice={DeviceSlice} title="Báo sửa chữa" about={machine?.soMay}>
-      <ReplyForm of={reply}>
+      <FetchedForm dataSource={reply}>
         {machine && <MachineRow machine={machine} />}
         <AppTextInput
           grows
@@ -47,7 +47,7 @@ export default function ReportError() {
             placeholder: 'Mô tả',
           }}
         />
-      </ReplyForm>
+      </FetchedForm>
       <ButtonBar
         buttons={[{ label: 'Báo sửa chữa', disabled: sending || !machine, onPress: () => submit() }]}
       />

@@ -1,13 +1,13 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import { codeFirst } from '@/components/documents/replyNotice';
-import { useReply } from '@/components/hooks/useReply';
-import { NoRows } from '@/components/lists/EmptySign';
+import { codeFirst } from '@/components/documents/showServerMessage';
+import { useFetch } from '@/components/hooks/useFetch';
+import { DataPlaceholder } from '@/components/placeholders/EmptyState';
 import { TickBox } from '@/components/rows/CheckRow';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyForm } from '@/components/screens/ReplyForm';
+import { FetchedForm } from '@/components/screens/FetchedForm';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
 import { AppMetrics, AppTexts, commonStyles, scaleSize } from '@/theme';
@@ -27,9 +27,9 @@ const isSame = (one: RepairNormItem) => (other: RepairNormItem) =>
 
 /** Reports faults of a machine, chosen from the usual ones of its group; each of them has a repair time. */
 export default function ReportErrorV2() {
-  const reply = useReply(getDetailDevice(useParams<'ReportErrorV2'>().id_TaiSan));
-  const machine = reply.reply?.result;
-  const norms = useReply(machine && getListTypeRepair(machine.id_NhomTaiSan), { reloads: false });
+  const reply = useFetch(getDetailDevice(useParams<'ReportErrorV2'>().id_TaiSan));
+  const machine = reply.data?.result;
+  const norms = useFetch(machine && getListTypeRepair(machine.id_NhomTaiSan), { reloads: false });
   const { value, change, sending, submit, scanner } = useReport({
     machine,
     none,
@@ -45,14 +45,14 @@ export default function ReportErrorV2() {
   const minutes = value.chosen.reduce((sum, { timeXuLy }) => sum + timeXuLy, 0);
   return (
     <FeatureScreen slice={DeviceSlice} title="Báo sửa chữa (v2)" about={machine?.soMay}>
-      <ReplyForm of={machine ? norms : reply}>
+      <FetchedForm dataSource={machine ? norms : reply}>
         {machine && (
           <>
             <MachineRow machine={machine} />
             <InfoRow name="Chọn lỗi vi phạm:" description={`${formatNumber(minutes)}p`} />
           </>
         )}
-        {norms.reply?.result.map(norm => {
+        {norms.data?.result.map(norm => {
           const chosen = value.chosen.some(isSame(norm));
           return (
             <TouchableOpacity
@@ -72,8 +72,8 @@ export default function ReportErrorV2() {
             </TouchableOpacity>
           );
         })}
-        {norms.reply?.result.length === 0 && <NoRows of={norms} />}
-      </ReplyForm>
+        {norms.data?.result.length === 0 && <DataPlaceholder dataSource={norms} />}
+      </FetchedForm>
       <ButtonBar
         buttons={[{ label: 'Lưu lại', disabled: sending || !value.chosen.length, onPress: () => submit() }]}
       />

@@ -1,4 +1,4 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 
 import { useYear } from '../filters';
 import { getListReportNeedMantain } from '../requests';
@@ -13,7 +13,7 @@ const columns: YearColumn<Maintained>[] = [
 /** How many maintenances were due in each month, and how many were done. */
 export default function CanBaoDuong() {
   const [year, field] = useYear();
-  const report = useReply(getListReportNeedMantain(year));
+  const report = useFetch(getListReportNeedMantain(year));
   return (
     <YearReport title="Báo cáo bảo dưỡng" report={report} columns={columns}>
       {field}

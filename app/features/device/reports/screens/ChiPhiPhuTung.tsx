@@ -1,4 +1,4 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { sumOf } from '@/utils/numbers';
 
 import { useYear } from '../filters';
@@ -19,7 +19,7 @@ const columns: YearColumn<PartCosts>[] = [
 /** What the spare parts of each branch cost, month by month. */
 export default function ChiPhiPhuTung() {
   const [year, field] = useYear();
-  const report = useReply(getListReportSparePartsCost(year));
+  const report = useFetch(getListReportSparePartsCost(year));
   return (
     <YearReport title="Báo cáo chi phí phụ tùng" report={report} columns={columns}>
       {field}

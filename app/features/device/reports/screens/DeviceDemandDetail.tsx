@@ -1,4 +1,4 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import type { Column } from '@/components/tables/DataTable';
 import { useParams } from '@/navigation/useParams';
 
@@ -17,6 +17,6 @@ const textsOf = ({ maHang, tenBoPhan, ten_TaiSan }: Demand) => [maHang, tenBoPha
 
 /** Which items and teams need machines of a group. */
 export default function DeviceDemandDetail() {
-  const report = useReply(getListDeviceDemandDetail(useParams<'DeviceDemandDetail'>()));
+  const report = useFetch(getListDeviceDemandDetail(useParams<'DeviceDemandDetail'>()));
   return <SearchedReport title="Báo cáo nhu cầu PACN" report={report} columns={columns} textsOf={textsOf} />;
 }

@@ -1,4 +1,4 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import type { Column } from '@/components/tables/DataTable';
 import { useParams } from '@/navigation/useParams';
 
@@ -29,7 +29,7 @@ const textsOf = ({ tenTaiSan, soMay, tenViTri, hoTen }: UsedMachine) => [tenTaiS
 
 /** The machines of a group, each with its place and who works at it. */
 export default function DeviceUsedDetail() {
-  const report = useReply(getListDeviceUsedDetail(useParams<'DeviceUsedDetail'>()));
+  const report = useFetch(getListDeviceUsedDetail(useParams<'DeviceUsedDetail'>()));
   return (
     <SearchedReport title="Báo cáo sử dụng thiết bị" report={report} columns={columns} textsOf={textsOf} />
   );

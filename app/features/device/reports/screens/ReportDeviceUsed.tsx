@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useSearch } from '@/components/hooks/useSearch';
 import { useWayBack } from '@/components/hooks/useWayBack';
 import { SearchHeader } from '@/components/screens/SearchHeader';
@@ -61,12 +61,12 @@ export default function ReportDeviceUsed() {
   const [branch, setBranch, ready] = useBranch('00');
   const [{ tuNgay, denNgay }, period] = useDays(0, 15);
   const { search, props } = useSearch('type');
-  const report = useReply(
+  const report = useFetch(
     ready ? getListReportDeviceUsed({ tuNgay, denNgay, maCN: branch.maCN }) : undefined,
   );
-  const branches = useLast(report.reply?.listChiNhanh);
+  const branches = useLast(report.data?.listChiNhanh);
   const columns = useMemo(() => columnsFor(branch, { tuNgay, denNgay }), [branch, tuNgay, denNgay]);
-  const rows = report.reply?.result ?? [];
+  const rows = report.data?.result ?? [];
   return (
     <TableReport
       header={<SearchHeader title="Báo cáo kế hoạch SDTB" goBack={useWayBack()} {...props} />}
@@ -74,7 +74,7 @@ export default function ReportDeviceUsed() {
       rows={rows.filter(({ ten_TaiSan }) => textMatches(ten_TaiSan, search))}
       columns={columns}
       total={
-        report.reply && [
+        report.data && [
           'Tổng',
           ...summed.map(field => formatNumberWithoutDecimal(sumOf(rows, row => row[field]))),
         ]

@@ -1,4 +1,4 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import type { Column } from '@/components/tables/DataTable';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
@@ -20,12 +20,12 @@ const open = ({ data }: Group) => navigate('ReportListThietBi', { listThietBi: d
 
 /** The machines at a place, by their groups. */
 export default function ReportListNhomThietBi() {
-  const report = useReply(getListReportDevice(useParams<'ReportListNhomThietBi'>()));
+  const report = useFetch(getListReportDevice(useParams<'ReportListNhomThietBi'>()));
   return (
     <TableReport
       title="Danh sách nhóm thiết bị"
       report={report}
-      rows={sectionsBy(report.reply?.result, ({ tenNhomTS }) => tenNhomTS)}
+      rows={sectionsBy(report.data?.result, ({ tenNhomTS }) => tenNhomTS)}
       columns={columns}
       onRowPress={open}
     />

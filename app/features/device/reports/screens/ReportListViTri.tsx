@@ -1,4 +1,4 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import type { Column } from '@/components/tables/DataTable';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
@@ -17,12 +17,12 @@ const columns: Column<PlaceMachines>[] = [
 /** Where the machines of a branch stand. */
 export default function ReportListViTri() {
   const branch = useParams<'ReportListViTri'>();
-  const report = useReply(getListReportLocation(branch));
+  const report = useFetch(getListReportLocation(branch));
   return (
     <TableReport
       title="Báo cáo vị trí"
       report={report}
-      rows={report.reply?.result}
+      rows={report.data?.result}
       columns={columns}
       onRowPress={place => navigate('ReportListNhomThietBi', { ...place, ...branch })}
     />

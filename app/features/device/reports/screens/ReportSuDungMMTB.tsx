@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { NAME_HEIGHT, namesOf } from '@/components/reports/WideReport';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import type { WideColumn } from '@/components/tables/WideTable';
@@ -37,9 +37,9 @@ function shareOf(part: Numeric, whole: Numeric) {
 /** How many machines of a kind each branch uses. */
 export default function ReportSuDungMMTB() {
   const [kind, setKind] = useState(all);
-  const report = useReply(getListBaoCaoSuDungMMTB(kind.id_LoaiTaiSan));
-  const kinds = useLast(report.reply?.listLoaiTaiSan);
-  const rows = report.reply?.result;
+  const report = useFetch(getListBaoCaoSuDungMMTB(kind.id_LoaiTaiSan));
+  const kinds = useLast(report.data?.listLoaiTaiSan);
+  const rows = report.data?.result;
   const columns = useMemo((): WideColumn<MachineUse>[] => {
     const sums = rows?.length && {
       soLuong: sumOf(rows, ({ soLuong }) => soLuong),

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FigureChart } from '@/components/charts/FigureChart';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { FetchedScroll } from '@/components/screens/FetchedScroll';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { BranchField } from '@/components/select/BranchField';
 import { ChoiceField } from '@/components/select/ChoiceField';
@@ -26,7 +26,7 @@ export default function ReportSucChuaKho() {
   const [kind, setKind] = useState<WarehouseKind>(1);
   const [warehouse, setWarehouse] = useState<Warehouse>(noWarehouse);
   const [branch, setBranch] = useState<BranchChoice>(noBranch);
-  const report = useReply(
+  const report = useFetch(
     getListBaoCaoSuDungKhoNPL({
       nam: year,
       loaiKho: kind,
@@ -35,7 +35,7 @@ export default function ReportSucChuaKho() {
       ten_Kho: warehouse.ten_Kho,
     }),
   );
-  const offered = useLast(report.reply);
+  const offered = useLast(report.data);
   return (
     <FeatureScreen slice={ReportDeviceSlice} title={texts.sucChuaKho}>
       <SegmentedHeader listItem={warehouseKinds} value={kind} onSelectedItem={setKind} />
@@ -62,13 +62,13 @@ export default function ReportSucChuaKho() {
           onClear={() => setBranch(noBranch)}
         />
       )}
-      <ReplyScroll of={report}>
+      <FetchedScroll dataSource={report}>
         {capacity => (
           <View style={styles.chart}>
             <FigureChart figure={usedCapacity(kind, capacity)} height={scaleSize(450)} />
           </View>
         )}
-      </ReplyScroll>
+      </FetchedScroll>
     </FeatureScreen>
   );
 }

@@ -1,4 +1,4 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import type { Column } from '@/components/tables/DataTable';
 import { navigate } from '@/navigation/NavigationService';
 
@@ -19,12 +19,12 @@ const open = (branch: BranchMachines) => navigate('ReportListViTri', branch);
 
 /** How many machines each branch has. */
 export default function ReportTongHopViTri() {
-  const report = useReply(getListReportTongHopViTri());
+  const report = useFetch(getListReportTongHopViTri());
   return (
     <TableReport
       title="Báo cáo tổng hợp vị trí"
       report={report}
-      rows={report.reply?.result}
+      rows={report.data?.result}
       columns={columns}
       onRowPress={open}
     />

@@ -1,4 +1,4 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { NAME_HEIGHT, namesOf } from '@/components/reports/WideReport';
 import type { WideColumn } from '@/components/tables/WideTable';
 import { AppColors } from '@/theme';
@@ -27,7 +27,7 @@ const columns: WideColumn<BranchMoves>[] = [
 /** Which machines came to a branch and left it. */
 export default function ReportTransfer() {
   const [days, period] = useDays(-15, 0);
-  const report = useReply(getListReportTransfer(days));
+  const report = useFetch(getListReportTransfer(days));
   return (
     <WideReport
       headColor={AppColors.orangeMVA}
@@ -35,7 +35,7 @@ export default function ReportTransfer() {
       title="Báo cáo luân chuyển"
       report={report}
       columns={columns}
-      rows={report.reply?.result}
+      rows={report.data?.result}
     >
       {period}
     </WideReport>

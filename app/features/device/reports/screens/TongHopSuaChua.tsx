@@ -1,4 +1,4 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import type { Column } from '@/components/tables/DataTable';
 
 import { count } from '../columns';
@@ -18,9 +18,9 @@ const columns: Column<BranchRepairs>[] = [
 /** The repairs of each branch, and how long they took. */
 export default function TongHopSuaChua() {
   const [days, period] = useDays(-15, 0);
-  const report = useReply(getListReportTotalFix(days));
+  const report = useFetch(getListReportTotalFix(days));
   return (
-    <TableReport title="Báo cáo sửa chữa" report={report} rows={report.reply?.result} columns={columns}>
+    <TableReport title="Báo cáo sửa chữa" report={report} rows={report.data?.result} columns={columns}>
       {period}
     </TableReport>
   );

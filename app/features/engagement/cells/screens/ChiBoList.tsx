@@ -1,5 +1,5 @@
 import { ButtonAction } from '@/components/buttons/headerButtons';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { navigate } from '@/navigation/NavigationService';
@@ -30,8 +30,8 @@ const columns: Column<ChiBoItem>[] = [
 const openCell = (cell: ChiBoItem) => navigate('DangVienList', cell);
 
 export default function ChiBoList() {
-  const cells = useReply(getListChiBo());
-  const rows = cells.reply?.results;
+  const cells = useFetch(getListChiBo());
+  const rows = cells.data?.results;
   return (
     <FeatureScreen
       slice={DangVienSlice}
@@ -39,7 +39,7 @@ export default function ChiBoList() {
       right={<ButtonAction iconName="reload-outline" label="Tải lại" onPress={cells.reload} />}
     >
       <DataTable
-        of={cells}
+        dataSource={cells}
         onRefresh={cells.reload}
         columns={columns}
         rows={rows}

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
-import type { Ask } from '@/components/hooks/useAsk';
+import type { LoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { ScanView } from '@/components/scan/ScanView';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
-import { perform } from '@/store/dispatch';
+import { dispatchAndWait } from '@/store/dispatch';
 import { asText } from '@/utils/common';
 
 import { getDataTestWithQRCode, postDataTestWithQRCode } from '../requests';
@@ -16,7 +16,7 @@ import type { BaiThiItem } from '../types';
 export default function CollectTest() {
   /** What is told when the user has gone on names it. */
   const [sent, setSent] = useState<string>();
-  const collect = async (code: string, ask: Ask) => {
+  const collect = async (code: string, ask: LoadOnDemand) => {
     let paper: BaiThiItem | undefined;
     const well = await ask(
       getDataTestWithQRCode(code, ({ result }) => {
@@ -33,7 +33,7 @@ export default function CollectTest() {
       return undefined;
     setSent(asText(paper.qrcode));
     // Whether the answer is a refusal stands in its words alone.
-    return perform(
+    return dispatchAndWait(
       postDataTestWithQRCode(paper, ({ message, code: text2 }) =>
         AppGlobals.showToast({
           type: 'info',

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import { tellChanged } from '@/components/documents/replyNotice';
-import { useReply } from '@/components/hooks/useReply';
+import { tellChanged } from '@/components/documents/showServerMessage';
+import { useFetch } from '@/components/hooks/useFetch';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { Divider } from '@/components/rows/Divider';
 import { FigureStrip } from '@/components/rows/FigureStrip';
@@ -13,7 +13,7 @@ import { ScanQRPopup } from '@/components/scan/ScanQRPopup';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { EnvConfig } from '@/config/EnvConfig';
 import { dialogs } from '@/notices/dialogs';
-import { perform } from '@/store/dispatch';
+import { dispatchAndWait } from '@/store/dispatch';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { formatNumber } from '@/utils/numbers';
@@ -38,14 +38,14 @@ const renderMember = ({ item, index }: { item: DiemDanhItem; index: number }) =>
 
 /** Who has come to the meeting, by their identity cards. */
 export default function DangVien() {
-  const present = useReply(getListDataDiemDanh());
-  const members = present.reply?.result;
+  const present = useFetch(getListDataDiemDanh());
+  const members = present.data?.result;
   const [scanning, setScanning] = useState(false);
   // The scanner stays open: the next member in the queue has the card ready.
   const register = (text: string) => {
     const member = memberOn(text);
     return member
-      ? perform(postDataDiemDanh(member, tellChanged))
+      ? dispatchAndWait(postDataDiemDanh(member, tellChanged))
       : dialogs.tell('Lỗi', 'QRCode CCCD không đúng định dạng', 'error');
   };
   return (
@@ -57,7 +57,12 @@ export default function DangVien() {
         ]}
       />
       <InfoRow name="Danh sách" />
-      <AppFlatList data={members} renderItem={renderMember} renderItemSeparator={Divider} of={present} />
+      <AppFlatList
+        data={members}
+        renderItem={renderMember}
+        renderItemSeparator={Divider}
+        dataSource={present}
+      />
       <ButtonBar buttons={[{ label: 'Quét QR', onPress: () => setScanning(true) }]} />
       <ScanQRPopup
         isShow={scanning}

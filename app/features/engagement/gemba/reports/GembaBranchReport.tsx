@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { Figures } from '@/components/reports/TableReport';
 import type { Column } from '@/components/tables/DataTable';
 import { TableCells } from '@/components/tables/TableCells';
@@ -35,17 +35,17 @@ const partColumns: Column<Counted>[] = [
 
 /** How the findings of each branch stand: its name unfolds its parts, its figures lead to the findings. */
 export function GembaBranchReport({ week, year, kind }: ReportQuery) {
-  const report = useReply(getReportByBranch(week, year, kind));
+  const report = useFetch(getReportByBranch(week, year, kind));
   const [unfolded, setUnfolded] = useState<number[]>([]);
-  const { reply } = report;
+  const { data } = report;
   const rows = useMemo(
     () =>
-      withTotal(reply?.donVi ?? [], Strings.common.total).map(branch => ({
+      withTotal(data?.donVi ?? [], Strings.common.total).map(branch => ({
         ...branch,
         name: branch.tenDonVi,
-        parts: reply ? partsOf(reply, branch.donViID) : [],
+        parts: data ? partsOf(data, branch.donViID) : [],
       })),
-    [reply],
+    [data],
   );
   type Row = (typeof rows)[number];
   const columns = useMemo(() => {
@@ -87,7 +87,7 @@ export function GembaBranchReport({ week, year, kind }: ReportQuery) {
           </View>
         ))
       }
-      of={report}
+      dataSource={report}
       onRefresh={report.reload}
     />
   );

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { AppTexts, scaleSize } from '@/theme';
 import { formatNumberWithoutDecimal, sumOf } from '@/utils/numbers';
@@ -37,9 +37,9 @@ const columns = [
 
 /** Who has entered nothing, and what that costs. */
 export function GembaNotEnteredReport({ week, year }: Pick<ReportQuery, 'week' | 'year'>) {
-  const report = useReply(getReportChuaNhap(week, year));
+  const report = useFetch(getReportChuaNhap(week, year));
   const [unit, setUnit] = useState(texts.all);
-  const units = useMemo(() => notEnteredUnits(report.reply ?? []), [report.reply]);
+  const units = useMemo(() => notEnteredUnits(report.data ?? []), [report.data]);
   const shown = useMemo(
     () => units.filter(({ title }) => unit === texts.all || title === unit),
     [units, unit],

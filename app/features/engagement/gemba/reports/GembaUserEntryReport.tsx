@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { Icon } from '@/components/icons/Icon';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { Strings } from '@/i18n';
@@ -50,9 +50,9 @@ const filters = [
 
 /** Who has entered findings, and how many. */
 export function GembaUserEntryReport({ week, year, kind, search }: ReportProps) {
-  const report = useReply(getEntryReport(week, year, kind));
+  const report = useFetch(getEntryReport(week, year, kind));
   const [filter, setFilter] = useState('all');
-  const found = useMemo(() => matching(report.reply ?? [], search), [report.reply, search]);
+  const found = useMemo(() => matching(report.data ?? [], search), [report.data, search]);
   const units = useMemo(
     () => inUnits(found.filter(({ daNhap }) => filter === 'all' || String(daNhap) === filter)),
     [found, filter],
@@ -64,7 +64,7 @@ export function GembaUserEntryReport({ week, year, kind, search }: ReportProps) 
         report={report}
         units={units}
         columns={columns}
-        total={report.reply && [Strings.common.total, '', sumOf(found, soLuongOf)]}
+        total={report.data && [Strings.common.total, '', sumOf(found, soLuongOf)]}
       />
     </>
   );

@@ -1,6 +1,6 @@
 import { useCallback, useMemo } from 'react';
 
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { navigate } from '@/navigation/NavigationService';
 import { phrase } from '@/utils/phrase';
 
@@ -24,8 +24,8 @@ const columns = [
 
 /** Who has to handle findings, and how far they are; each leads to his findings. */
 export function GembaUserHandlingReport({ week, year, kind, search }: ReportProps) {
-  const report = useReply(getHandlingReport(week, year, kind));
-  const units = useMemo(() => inUnits(matching(report.reply ?? [], search)), [report.reply, search]);
+  const report = useFetch(getHandlingReport(week, year, kind));
+  const units = useMemo(() => inUnits(matching(report.data ?? [], search)), [report.data, search]);
   const open = useCallback(
     ({ maNS_ID, hoTen, tenDonVi }: GembaHandlingRow) =>
       navigate('GembaWalkUser', { maNS_ID, hoTen, tenDonVi, week, year }),

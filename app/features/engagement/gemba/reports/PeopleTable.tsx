@@ -66,7 +66,7 @@ export function PeopleTable<Row extends { hoTen: string }>({
       total={total}
       rowColor={line => (line.person ? undefined : GROUND)}
       isBold={line => !line.person}
-      of={report}
+      dataSource={report}
       onRefresh={report.reload}
     />
   );

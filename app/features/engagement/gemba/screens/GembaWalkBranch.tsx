@@ -1,7 +1,7 @@
 import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
@@ -18,11 +18,11 @@ import { unitName, usePlaces } from '../usePlaces';
 export default function GembaWalkBranch() {
   const { donVi, week, year, loaiGemba } = useParams<'GembaWalkBranch'>();
   const [processed, setProcessed] = useState(0);
-  const findings = useReply(getListGembaReport(week, year, donVi.donViID, loaiGemba));
+  const findings = useFetch(getListGembaReport(week, year, donVi.donViID, loaiGemba));
   const { lstDonVi } = usePlaces();
   const groups = useMemo(
-    () => byCreator((findings.reply ?? []).filter(finding => progressOf(finding) === processed)),
-    [findings.reply, processed],
+    () => byCreator((findings.data ?? []).filter(finding => progressOf(finding) === processed)),
+    [findings.data, processed],
   );
   const renderGroup = useCallback(
     ({ item: { nguoiTao, data } }: { item: GembaCreatorGroup }) => (
@@ -42,7 +42,7 @@ export default function GembaWalkBranch() {
         data={groups}
         renderItem={renderGroup}
         keyExtractor={({ nguoiTao }) => String(nguoiTao.maNS_ID)}
-        of={findings}
+        dataSource={findings}
         onRefresh={findings.reload}
       />
     </FeatureScreen>

@@ -1,8 +1,8 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { useLeave } from '@/components/hooks/useLeave';
-import { useReply } from '@/components/hooks/useReply';
-import { ReadSign } from '@/components/lists/ReadSign';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
+import { useFetch } from '@/components/hooks/useFetch';
+import { LoadingOrRetry } from '@/components/placeholders/LoadingOrRetry';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
@@ -20,18 +20,18 @@ import { texts } from '../texts';
 /** Changes a finding that isn't handled yet. */
 export default function GembaWalkEdit() {
   const { id } = useParams<'GembaWalkEdit'>();
-  const found = useReply(getGembaDetail(id), { reloads: false });
+  const found = useFetch(getGembaDetail(id), { reloads: false });
   const user = useUser();
-  const leave = useLeave();
+  const leave = useCloseScreen();
   return (
-    <FeatureScreen title={texts.editTitle} about={found.reply?.detail.noiDung}>
-      {found.reply && isHandled(found.reply.detail) ? (
+    <FeatureScreen title={texts.editTitle} about={found.data?.detail.noiDung}>
+      {found.data && isHandled(found.data.detail) ? (
         <Text style={styles.handled}>{texts.userFixedError}</Text>
-      ) : found.reply ? (
+      ) : found.data ? (
         <FindingForm
           about={id}
-          draft={draftOf(found.reply)}
-          managesHandlers={managesHandlers(found.reply.detail, user)}
+          draft={draftOf(found.data)}
+          managesHandlers={managesHandlers(found.data.detail, user)}
           send={(draft, _, known) =>
             updateGemba(id, draft, known, () => {
               AppGlobals.showToast({ type: 'success', text1: Strings.common.defaultSuccessUpdate });
@@ -40,7 +40,7 @@ export default function GembaWalkEdit() {
           }
         />
       ) : (
-        <ReadSign of={found} failed="Chưa tải được gemba này" />
+        <LoadingOrRetry dataSource={found} failed="Chưa tải được gemba này" />
       )}
     </FeatureScreen>
   );

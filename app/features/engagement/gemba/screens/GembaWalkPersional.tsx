@@ -2,7 +2,7 @@ import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { useDay } from '@/components/hooks/useDay';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
@@ -39,9 +39,9 @@ export default function GembaWalkPersional() {
 
 function Entered() {
   const [today] = useDay();
-  const findings = useReply(getOwnFindings(weekOf(today).year));
+  const findings = useFetch(getOwnFindings(weekOf(today).year));
   const { lstDonVi } = usePlaces();
-  const weeks = useMemo(() => inWeeks(findings.reply ?? []), [findings.reply]);
+  const weeks = useMemo(() => inWeeks(findings.data ?? []), [findings.data]);
   const renderWeek = useCallback(
     ({ item: { title, data } }: { item: (typeof weeks)[number] }) => (
       <View style={[commonStyles.card, styles.week]}>
@@ -57,7 +57,7 @@ function Entered() {
       renderItem={renderWeek}
       keyExtractor={({ key }) => key}
       renderItemSeparator={noGap}
-      of={findings}
+      dataSource={findings}
       onRefresh={findings.reload}
     />
   );
@@ -65,8 +65,8 @@ function Entered() {
 
 function Handling({ processed }: { processed: boolean }) {
   const [today] = useDay();
-  const handling = useReply(getOwnHandling(weekOf(today).year));
-  const entries = (handling.reply ?? []).filter(({ trangThaiXuLy }) => trangThaiXuLy === processed);
+  const handling = useFetch(getOwnHandling(weekOf(today).year));
+  const entries = (handling.data ?? []).filter(({ trangThaiXuLy }) => trangThaiXuLy === processed);
   return <HandlingTable entries={entries} of={handling} />;
 }
 

@@ -1,5 +1,5 @@
 import { useDay } from '@/components/hooks/useDay';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { type AreaTab, TabbedArea } from '@/navigation/TabbedArea';
 import { useParams } from '@/navigation/useParams';
 
@@ -10,7 +10,7 @@ import { weekOf } from '../weeks';
 export default function GembaWalkTab() {
   const { loaiGemba } = useParams<'GembaWalkTab'>() ?? {};
   const [today] = useDay();
-  const handling = useReply(countOwnHandling(weekOf(today).year));
+  const handling = useFetch(countOwnHandling(weekOf(today).year));
   const tabs: Record<string, AreaTab> = {
     GembaWalkList: {
       label: 'Gemba',
@@ -30,7 +30,7 @@ export default function GembaWalkTab() {
       icon: 'person-sharp',
       load: loadPersonal,
       stays: true,
-      badge: handling.reply && openOnes(handling.reply).length,
+      badge: handling.data && openOnes(handling.data).length,
     },
   };
   return <TabbedArea tabs={tabs} />;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { useParams } from '@/navigation/useParams';
@@ -14,8 +14,8 @@ import { progressTabs } from '../rules';
 export default function GembaWalkUser() {
   const { maNS_ID, hoTen, tenDonVi, week, year } = useParams<'GembaWalkUser'>();
   const [processed, setProcessed] = useState(0);
-  const handling = useReply(getPersonalReport(maNS_ID, week, year));
-  const entries = (handling.reply ?? []).filter(({ trangThaiXuLy }) => Number(trangThaiXuLy) === processed);
+  const handling = useFetch(getPersonalReport(maNS_ID, week, year));
+  const entries = (handling.data ?? []).filter(({ trangThaiXuLy }) => Number(trangThaiXuLy) === processed);
   return (
     <FeatureScreen title={phrase`${hoTen} - ${tenDonVi}`}>
       <SegmentedHeader listItem={progressTabs} value={processed} onSelectedItem={setProcessed} />

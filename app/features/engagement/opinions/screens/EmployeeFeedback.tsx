@@ -1,7 +1,7 @@
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import { codeFirst, replyNotice } from '@/components/documents/replyNotice';
+import { codeFirst, showServerMessage } from '@/components/documents/showServerMessage';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
 import { useForm } from '@/components/hooks/useForm';
-import { useLeave } from '@/components/hooks/useLeave';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { useParams } from '@/navigation/useParams';
@@ -15,15 +15,15 @@ import { SupportCongDoanSlice } from '../slice';
 
 export default function EmployeeFeedback() {
   const params = useParams<'EmployeeFeedback'>();
-  const leave = useLeave();
+  const leave = useCloseScreen();
   const { value, change, sending, submit } = useForm(
     { noiDung: '', nguoiGui: '' },
     {
-      refuse: ({ noiDung }) => (isTooShort(noiDung) ? TOO_SHORT : undefined),
+      validate: ({ noiDung }) => (isTooShort(noiDung) ? TOO_SHORT : undefined),
       tell: refusal => void dialogs.tell('Error', refusal, 'error'),
       send: ({ noiDung, nguoiGui }) =>
         postCreateEmployeeFeedback({ ...params, noiDung, nguoiGui: nguoiGui.trim() }, reply => {
-          void replyNotice(codeFirst(reply)).then(leave);
+          void showServerMessage(codeFirst(reply)).then(leave);
         }),
     },
   );

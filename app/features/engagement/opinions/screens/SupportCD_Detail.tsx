@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { pullToRefresh } from '@/components/lists/pullToRefresh';
 import { InfoListItem } from '@/components/rows/InfoListItem';
 import { InfoRow } from '@/components/rows/InfoRow';
@@ -21,18 +21,18 @@ import { answers, stateOf, type WholeOpinion } from '../types';
 
 export default function SupportCD_Detail() {
   const { id_Support } = useParams<'SupportCD_Detail'>();
-  const opinion = useReply(getSupportCongDoanDetail(id_Support));
+  const opinion = useFetch(getSupportCongDoanDetail(id_Support));
   const mayAct = canTongHopYKienNguoiLaoDong();
   return (
     <DocumentScreen
       slice={SupportCongDoanSlice}
       title="Chi tiết ý kiến NLĐ"
-      about={opinion.reply?.noiDung_PhanAnh}
-      of={opinion}
+      about={opinion.data?.noiDung_PhanAnh}
+      dataSource={opinion}
       renderContent={reload =>
-        opinion.reply && (
+        opinion.data && (
           <ScrollView contentContainerStyle={styles.page} refreshControl={pullToRefresh(reload)}>
-            <Opinion opinion={opinion.reply} canEdit={mayAct && opinion.reply.trangThai !== 2} />
+            <Opinion opinion={opinion.data} canEdit={mayAct && opinion.data.trangThai !== 2} />
           </ScrollView>
         )
       }

@@ -1,12 +1,12 @@
 import { Text } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import { codeFirst, replyNotice } from '@/components/documents/replyNotice';
+import { codeFirst, showServerMessage } from '@/components/documents/showServerMessage';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useForm } from '@/components/hooks/useForm';
-import { useLeave } from '@/components/hooks/useLeave';
-import { useReply } from '@/components/hooks/useReply';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyForm } from '@/components/screens/ReplyForm';
+import { FetchedForm } from '@/components/screens/FetchedForm';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { AppTexts, commonStyles } from '@/theme';
@@ -21,18 +21,18 @@ import type { AnswerField, AnswerTexts, WholeOpinion } from '../types';
 /** One of the texts that the union adds to an opinion. */
 export default function SupportCD_Update() {
   const { id_Support, ...texts } = useParams<'SupportCD_Update'>();
-  const leave = useLeave();
+  const leave = useCloseScreen();
   const textsOf = (reply: WholeOpinion): AnswerTexts => pick(reply, Object.keys(texts) as AnswerField[]);
-  const { value, change, fill, sending, submit } = useForm<AnswerTexts>(texts, {
+  const { value, change, fillUntouched, sending, submit } = useForm<AnswerTexts>(texts, {
     send: (changed, _, known) =>
       putSupportCongDoanDetail(id_Support, changed, known, reply => {
-        void replyNotice(codeFirst(reply)).then(leave);
+        void showServerMessage(codeFirst(reply)).then(leave);
       }),
   });
-  const opinion = useReply<WholeOpinion>(
+  const opinion = useFetch<WholeOpinion>(
     answer =>
       getSupportCongDoanDetail(id_Support, reply => {
-        fill(textsOf(reply));
+        fillUntouched(textsOf(reply));
         answer(reply);
       }),
     { reloads: false },
@@ -41,18 +41,18 @@ export default function SupportCD_Update() {
     <FeatureScreen
       slice={SupportCongDoanSlice}
       title="Cập nhật ý kiến NLĐ"
-      about={opinion.reply?.noiDung_PhanAnh}
+      about={opinion.data?.noiDung_PhanAnh}
     >
-      <ReplyForm of={opinion} contentContainerStyle={commonStyles.form}>
-        {opinion.reply && <Text style={AppTexts.note}>{opinion.reply.noiDung_PhanAnh}</Text>}
+      <FetchedForm dataSource={opinion} contentContainerStyle={commonStyles.form}>
+        {opinion.data && <Text style={AppTexts.note}>{opinion.data.noiDung_PhanAnh}</Text>}
         <AnswerInputs value={value} change={change} autoFocus />
-      </ReplyForm>
+      </FetchedForm>
       {canTongHopYKienNguoiLaoDong() && (
         <ButtonBar
           buttons={[
             {
               label: Strings.common.buttonUpdate,
-              disabled: sending || !opinion.reply,
+              disabled: sending || !opinion.data,
               onPress: () => submit(),
             },
           ]}

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useSearch } from '@/components/hooks/useSearch';
 import { useWayBack } from '@/components/hooks/useWayBack';
 import { TableReport } from '@/components/reports/TableReport';
@@ -25,10 +25,10 @@ const columns: Column<BangXepHangPiItem>[] = [
 export default function BangXepHangPi() {
   const { id_Chot } = useParams<'BangXepHangPi'>();
   const { search, props } = useSearch('type');
-  const report = useReply(getListBangXepHangCaNhan(id_Chot), { reloads: false });
+  const report = useFetch(getListBangXepHangCaNhan(id_Chot), { reloads: false });
   const rows = useMemo(
-    () => report.reply?.result.filter(rank => isFound(rank, search)),
-    [report.reply, search],
+    () => report.data?.result.filter(rank => isFound(rank, search)),
+    [report.data, search],
   );
   const title = 'Bảng xếp hạng';
   return (

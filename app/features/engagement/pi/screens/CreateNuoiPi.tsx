@@ -4,9 +4,9 @@ import { StyleSheet } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { PeriodField } from '@/components/dates/PeriodField';
-import { codeFirst, replyNotice } from '@/components/documents/replyNotice';
+import { codeFirst, showServerMessage } from '@/components/documents/showServerMessage';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useForm } from '@/components/hooks/useForm';
-import { useReply } from '@/components/hooks/useReply';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { FormItem } from '@/components/inputs/FormItem';
 import { PersonPicker } from '@/components/people/PersonPicker';
@@ -16,12 +16,12 @@ import { SelectField } from '@/components/select/SelectField';
 import type { SelectHandle } from '@/components/select/SelectModal';
 import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
-import { asCame } from '@/store/asCame';
+import { restoreRaw } from '@/services/response/rawValues';
 import type { AppAction } from '@/store/createReducer';
 import { useUser } from '@/store/hooks';
 import { commonStyles, scaleSize } from '@/theme';
 import dayjs from '@/utils/dates';
-import { refusalsOf } from '@/utils/firstRefusal';
+import { collectErrors } from '@/utils/validation';
 
 import { AmountFields } from '../AmountFields';
 import { canUpdateListContributor } from '../permissions';
@@ -49,14 +49,14 @@ const nextEntry = { ...noAmounts, phongBan: undefined, people: undefined, ghiChu
 export default function CreateNuoiPi() {
   const { donviID = 0, maDonVi = '', tenDonVi = '' } = useUser();
   const picker = useRef<SelectHandle>(null);
-  const { value, change, load, refusals, sending, submit } = useForm<Form>(
+  const { value, change, setSaved, errors, sending, submit } = useForm<Form>(
     () => ({ ...nextEntry, ngay: dayjs(), donVi: { donViID: donviID, maDonVi, tenDonVi } }),
     {
       dependents: { donVi: ['phongBan', 'people'] },
       tell: refusal => void dialogs.tell('Lỗi', refusal, 'error'),
-      refuse: ({ loi, soTien_Thu, soTien_Chi }) =>
+      validate: ({ loi, soTien_Thu, soTien_Chi }) =>
         canUpdateListContributor()
-          ? refusalsOf({
+          ? collectErrors({
               loi: [!loi, 'Vui lòng chọn lỗi vi phạm'],
               amounts: [!soTien_Thu && !soTien_Chi, 'Số tiền không được bỏ trống'],
             })
@@ -75,20 +75,20 @@ export default function CreateNuoiPi() {
           {
             ngay_NuoiPi: ngay.valueOf(),
             // The back end wants all that it knows of the unit.
-            ...asCame(offered.reply?.listDonVi.find(({ donViID }) => donViID === donVi.donViID) ?? donVi),
-            ...asCame(phongBan),
+            ...restoreRaw(offered.data?.listDonVi.find(({ donViID }) => donViID === donVi.donViID) ?? donVi),
+            ...restoreRaw(phongBan),
             listNhanSu: people,
             ...sentAmounts(amounts),
             id_LoiThuongGap: loi.id_LoiThuongGap,
             ten_LoiThuongGap: loi.ten_LoiThuongGap,
             ghiChu,
           },
-          reply => void replyNotice(codeFirst(reply)).then(() => load(nextEntry)),
+          reply => void showServerMessage(codeFirst(reply)).then(() => setSaved(nextEntry)),
         ),
     },
   );
   const { ngay, donVi, phongBan, loi, people = nobody, ghiChu } = value;
-  const offered = useReply(getDataCreateListNuoiPi(donVi.donViID), { reloads: false });
+  const offered = useFetch(getDataCreateListNuoiPi(donVi.donViID), { reloads: false });
   const usual = amountsOf(loi);
   return (
     <FeatureScreen slice={NuoiPiSlice} title="Thêm mới">
@@ -104,7 +104,7 @@ export default function CreateNuoiPi() {
         <ChoiceField
           required
           label="Đơn vị"
-          items={offered.reply?.listDonVi}
+          items={offered.data?.listDonVi}
           read={offered}
           value={donVi}
           idOf={({ donViID }) => donViID}
@@ -114,7 +114,7 @@ export default function CreateNuoiPi() {
         <ChoiceField
           label="Phòng ban"
           placeholder={noDepartment.tenPhongBan}
-          items={offered.reply?.listPhongBan}
+          items={offered.data?.listPhongBan}
           read={offered}
           value={phongBan}
           idOf={({ phongBanID }) => phongBanID}
@@ -127,11 +127,11 @@ export default function CreateNuoiPi() {
           value={people.map(({ hoTen }) => hoTen).join(', ') || 'Chưa chọn'}
           onPress={() => picker.current?.showModal()}
         />
-        <FormItem refusal={refusals.loi}>
+        <FormItem error={errors.loi}>
           <ChoiceField
             required
             label="Lỗi vi phạm"
-            items={offered.reply?.listLoiThuongGap}
+            items={offered.data?.listLoiThuongGap}
             read={offered}
             value={loi}
             idOf={({ id_LoiThuongGap }) => id_LoiThuongGap}
@@ -147,7 +147,7 @@ export default function CreateNuoiPi() {
             onPress={() => change(usual)}
           />
         )}
-        <FormItem refusal={refusals.amounts}>
+        <FormItem error={errors.amounts}>
           <AmountFields value={value} onChange={change} />
         </FormItem>
         <AppTextInput
@@ -160,7 +160,7 @@ export default function CreateNuoiPi() {
       <PersonPicker
         ref={picker}
         title="Nhân sự"
-        items={offered.reply?.listThongTinNhanSu}
+        items={offered.data?.listThongTinNhanSu}
         read={offered}
         several
         chosen={people}

@@ -2,9 +2,9 @@ import { useMemo, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import { codeFirst, replyNotice } from '@/components/documents/replyNotice';
-import { useLeave } from '@/components/hooks/useLeave';
-import { useReply } from '@/components/hooks/useReply';
+import { codeFirst, showServerMessage } from '@/components/documents/showServerMessage';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useSearch } from '@/components/hooks/useSearch';
 import { useWayBack } from '@/components/hooks/useWayBack';
 import { TextSheet } from '@/components/layers/TextSheet';
@@ -38,18 +38,18 @@ const idOf = ({ id_NuoiPi }: NuoiPiItem) => String(id_NuoiPi);
 /** The contributions of a closing by unit. Those not closed yet are closed here, all at once. */
 export default function NuoiPi_ChotDetail() {
   const { id_Chot, tenChot } = useParams<'NuoiPi_ChotDetail'>();
-  const leave = useLeave();
+  const leave = useCloseScreen();
   const { search, props } = useSearch('type');
   const [naming, setNaming] = useState(false);
-  const list = useReply(getListNuoiPiWithChot(id_Chot));
-  const all = list.reply?.result;
+  const list = useFetch(getListNuoiPiWithChot(id_Chot));
+  const all = list.data?.result;
   const found = useMemo(() => all?.filter(contribution => isFound(contribution, search)), [all, search]);
   const sections = useMemo(() => byUnit(found), [found]);
   const close = (name: string) =>
     all &&
     postCreateChotNuoiPi(all, name, reply => {
       setNaming(false);
-      void replyNotice(codeFirst(reply)).then(leave);
+      void showServerMessage(codeFirst(reply)).then(leave);
     });
   const title = tenChot || 'Danh sách đã đóng góp';
   const header = <SearchHeader {...props} title={title} placeHolder="Tìm kiếm .." goBack={useWayBack()} />;
@@ -66,7 +66,7 @@ export default function NuoiPi_ChotDetail() {
         renderItem={renderContribution}
         renderItemSeparator={Divider}
         keyExtractor={idOf}
-        of={list}
+        dataSource={list}
         onRefresh={list.reload}
       />
       {id_Chot === PENDING && canUpdateListContributor() && (
@@ -81,7 +81,7 @@ export default function NuoiPi_ChotDetail() {
         about={id_Chot}
         label={all && `Chốt ${all.length} khoản, thu ${money(incomeOf(all))}`}
         placeholder=".."
-        refuse={name => (isTooShort(name) ? 'Tên chốt quá ngắn' : undefined)}
+        validate={name => (isTooShort(name) ? 'Tên chốt quá ngắn' : undefined)}
         button="Xác nhận"
         onSave={close}
       />

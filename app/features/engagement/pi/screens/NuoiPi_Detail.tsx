@@ -1,6 +1,6 @@
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
-import { codeFirst } from '@/components/documents/replyNotice';
-import { useReply } from '@/components/hooks/useReply';
+import { codeFirst } from '@/components/documents/showServerMessage';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
 import { AppColors } from '@/theme';
@@ -14,15 +14,15 @@ import { NuoiPiSlice } from '../slice';
 /** One contribution, which can be taken out until it is closed. */
 export default function NuoiPi_Detail() {
   const { id_NuoiPi } = useParams<'NuoiPi_Detail'>();
-  const detail = useReply(getNuoiPiDetail(id_NuoiPi));
-  const reply = detail.reply?.result;
+  const detail = useFetch(getNuoiPiDetail(id_NuoiPi));
+  const reply = detail.data?.result;
   const isOpen = !reply?.chot;
   return (
     <DocumentScreen
       slice={NuoiPiSlice}
       title="Chi tiết"
       about={reply && nameOf(reply)}
-      of={{ ...detail, reply }}
+      dataSource={{ ...detail, data: reply }}
       iconColor={AppColors.secondary2}
       rows={
         reply && [

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { FloatingButton } from '@/components/buttons/FloatingButton';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useSearch } from '@/components/hooks/useSearch';
 import { useWayBack } from '@/components/hooks/useWayBack';
 import { AppFlatList } from '@/components/lists/AppFlatList';
@@ -32,10 +32,10 @@ const idOf = ({ id_LoiThuongGap }: LoiThuongGapItem) => String(id_LoiThuongGap);
 /** The common violations, and what is usually paid for each. */
 export default function NuoiPi_LoiThuongGap() {
   const { search, props } = useSearch('type');
-  const categories = useReply(getListLoiThuongGap());
+  const categories = useFetch(getListLoiThuongGap());
   const found = useMemo(
-    () => categories.reply?.result.filter(({ ten_LoiThuongGap }) => textMatches(ten_LoiThuongGap, search)),
-    [categories.reply, search],
+    () => categories.data?.result.filter(({ ten_LoiThuongGap }) => textMatches(ten_LoiThuongGap, search)),
+    [categories.data, search],
   );
   const title = 'Lỗi vi phạm';
   const header = <SearchHeader {...props} title={title} placeHolder="Tìm kiếm .." goBack={useWayBack()} />;
@@ -46,7 +46,7 @@ export default function NuoiPi_LoiThuongGap() {
         renderItem={renderCategory}
         renderItemSeparator={Divider}
         keyExtractor={idOf}
-        of={categories}
+        dataSource={categories}
         onRefresh={categories.reload}
       />
       {canUpdateListContributor() && (

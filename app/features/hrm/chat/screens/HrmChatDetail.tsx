@@ -3,13 +3,13 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { HeaderMenu } from '@/components/layers/HeaderMenu';
 import { useSelection } from '@/components/lists/useSelection';
 import { AppHeader } from '@/components/screens/AppHeader';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { FetchedScroll } from '@/components/screens/FetchedScroll';
 import { BAR_LETTERS } from '@/components/screens/HeaderBar';
-import { ReplyScroll } from '@/components/screens/ReplyScroll';
 import { canTongHopYKienNguoiLaoDong } from '@/features/engagement/opinions/permissions';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
@@ -35,10 +35,10 @@ const idOf = ({ id, id_Support_CongDoan: opinion }: HrmChatMessage) => `${id} ${
 function useRoom() {
   const { nameRoom: name = '', roomID, maNS } = useParams<'HrmChatDetail'>();
   const known = Number(roomID) > 0 ? Number(roomID) : maNS && roomWith.of(maNS);
-  const found = useReply(known || !maNS ? undefined : onCheckGroupChat_One_To_One({ maNS, name }), {
+  const found = useFetch(known || !maNS ? undefined : onCheckGroupChat_One_To_One({ maNS, name }), {
     reloads: false,
   });
-  return { room: Number(known || found.reply) || undefined, found, awaited: !!maNS };
+  return { room: Number(known || found.data) || undefined, found, awaited: !!maNS };
 }
 
 /** The conversation of one room. */
@@ -104,7 +104,9 @@ export default function HrmChatDetail() {
           onPressAvatar={openPerson}
         />
       ) : (
-        <ReplyScroll of={awaited ? found : { ...found, state: 'loaded' }}>{() => null}</ReplyScroll>
+        <FetchedScroll dataSource={awaited ? found : { ...found, state: 'loaded' }}>
+          {() => null}
+        </FetchedScroll>
       )}
       {showSelectMessage && chosen.length > 0 && (
         <AppButton

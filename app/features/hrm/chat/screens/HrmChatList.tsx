@@ -3,7 +3,7 @@ import { type ListRenderItem, StyleSheet } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { AddButton } from '@/components/buttons/headerButtons';
-import { useRead } from '@/components/hooks/useRead';
+import { useLoad } from '@/components/hooks/useLoad';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { Divider } from '@/components/rows/Divider';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -35,7 +35,7 @@ const askSupport = () =>
 /** The user's conversations, and the way to new ones. */
 export default function HrmChatList() {
   const rooms = useAppSelector(state => state.HrmReducer.listRoomChat);
-  const read = useRead(getHrm_ChatListRoom());
+  const read = useLoad(getHrm_ChatListRoom());
   useEffect(() => {
     dispatch(listenToChat());
   }, []);
@@ -51,7 +51,7 @@ export default function HrmChatList() {
         renderItem={renderRoom}
         keyExtractor={({ roomID }) => String(roomID)}
         renderItemSeparator={Divider}
-        of={read}
+        dataSource={read}
         emptyText="Chưa có cuộc trò chuyện nào"
         nextStep={{ label: 'Tạo nhóm', onPress: createGroup }}
         // The last one can be scrolled clear of the button.

@@ -6,7 +6,7 @@ import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { AppStore } from '@/store/AppStore';
-import { dispatch, perform } from '@/store/dispatch';
+import { dispatch, dispatchAndWait } from '@/store/dispatch';
 import { useAppSelector } from '@/store/hooks';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
@@ -50,7 +50,7 @@ function Page({ page, canWrite }: { page: PageRecord; canWrite: boolean }) {
   };
   const like = () => toggle(() => change({ countFollowUser: followers + (followed ? -1 : 1) }));
   const changeAvatar = (image: { path: string }) =>
-    perform(
+    dispatchAndWait(
       updatePageAvatar({ image, pageUser: maNS }, ({ url }) => {
         const avatarUrl = url || image.path;
         change({ avatarUrl });
@@ -58,7 +58,9 @@ function Page({ page, canWrite }: { page: PageRecord; canWrite: boolean }) {
       }),
     );
   const changeCover = (image: { path: string }) =>
-    perform(updatePageCoverImage({ image, pageUser: maNS }, () => change({ coverImage: image.path })));
+    dispatchAndWait(
+      updatePageCoverImage({ image, pageUser: maNS }, () => change({ coverImage: image.path })),
+    );
   const color = followed ? AppColors.secondary2 : AppColors.deepGrey;
   return (
     <FeatureScreen

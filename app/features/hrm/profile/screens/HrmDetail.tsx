@@ -1,17 +1,17 @@
 import { Fragment, useState } from 'react';
 
 import { ButtonAction } from '@/components/buttons/headerButtons';
-import { useReply } from '@/components/hooks/useReply';
-import { useLateReload } from '@/components/hooks/useShown';
-import { EmptySign } from '@/components/lists/EmptySign';
+import { useFetch } from '@/components/hooks/useFetch';
+import { useLateReload } from '@/components/hooks/useReloadListener';
+import { EmptyState } from '@/components/placeholders/EmptyState';
 import { Divider } from '@/components/rows/Divider';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { FetchedScroll } from '@/components/screens/FetchedScroll';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
-import { perform } from '@/store/dispatch';
+import { dispatchAndWait } from '@/store/dispatch';
 import { useUser } from '@/store/hooks';
 
 import { canAdminHrm } from '../../permissions';
@@ -44,11 +44,11 @@ function Profile({ maNSID }: { maNSID: number }) {
   const user = useUser();
   const [editing, setEditing] = useState<Editing>({ opening: 0 });
   const { type, opening } = editing;
-  const profile = useReply(getHrm_Detail({ maNS_ID: maNSID }), { reloads: false });
+  const profile = useFetch(getHrm_Detail({ maNS_ID: maNSID }), { reloads: false });
   /** As it was read last. */
   const entry =
-    (type && editing.entry && entryIn(profile.reply ?? [], type, editing.entry.id)) ?? editing.entry;
-  const kinds = useReply(getHrm_Relatives(), { reloads: false });
+    (type && editing.entry && entryIn(profile.data ?? [], type, editing.entry.id)) ?? editing.entry;
+  const kinds = useFetch(getHrm_Relatives(), { reloads: false });
   const reloadLate = useLateReload();
   const mayChange = canAdminHrm() || String(user.maNSID) === String(maNSID);
 
@@ -77,7 +77,7 @@ function Profile({ maNSID }: { maNSID: number }) {
     (param: R, notStored: () => void, known: readonly R[]) => {
       const maNS_ID = maNSID;
       if (!editing.entry) {
-        const keep = () => keepAdded(maNS_ID, { type, entry: param, before: profile.reply ?? [] });
+        const keep = () => keepAdded(maNS_ID, { type, entry: param, before: profile.data ?? [] });
         return add({ param, maNS_ID }, answerTo(type, 'add', notStored, keep));
       }
       const { id } = editing.entry;
@@ -87,7 +87,7 @@ function Profile({ maNSID }: { maNSID: number }) {
   const remove = async (type: ChangeableType, { id }: Relative | FormerEmployer) => {
     const question = `Bạn có chắc chắn muốn xoá thông tin ${changes[type].name}`;
     if (!(await dialogs.ask('CẢNH BÁO', question))) return;
-    if (await perform(changes[type].remove({ id }, answerTo(type, 'remove')))) reloadLate();
+    if (await dispatchAndWait(changes[type].remove({ id }, answerTo(type, 'remove')))) reloadLate();
   };
 
   return (
@@ -96,17 +96,17 @@ function Profile({ maNSID }: { maNSID: number }) {
       title={Strings.screens.Hrm.titleDetailUser}
       right={<ButtonAction iconName="refresh" label="Tải lại" onPress={profile.reload} />}
     >
-      <ReplyScroll of={profile}>
+      <FetchedScroll dataSource={profile}>
         {sections =>
           !sections.length ? (
-            <EmptySign text={Strings.common.emptyList} />
+            <EmptyState text={Strings.common.emptyList} />
           ) : (
             sections.map((section, place) => (
               <Fragment key={`${place} ${section.type}`}>
                 {place > 0 && <Divider />}
                 <ProfileSectionBlock
                   data={section}
-                  relations={kinds.reply}
+                  relations={kinds.data}
                   canAdd={mayChange && isChangeable(section.type)}
                   onAdd={() => open(section.type as ChangeableType)}
                   onEdit={held => open(section.type as ChangeableType, held)}
@@ -116,12 +116,12 @@ function Profile({ maNSID }: { maNSID: number }) {
             ))
           )
         }
-      </ReplyScroll>
+      </FetchedScroll>
       {type === 'family' && (
         <RelativeFormModal
           key={opening}
           editData={entry as Relative}
-          relatives={kinds.reply}
+          relatives={kinds.data}
           read={kinds}
           myMaNSID={maNSID}
           onExit={close}

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { EmployeeUnitRow } from '@/components/people/EmployeeUnitRow';
 import { ReactionIcon } from '@/components/reactions/ReactionIcon';
@@ -23,13 +23,13 @@ export default function ReactionList() {
   const { idPost, typePost } = useParams<'HrmReactionList'>().data;
   const { maNS } = useUser();
   const openByCode = useOpenByCode();
-  const read = useReply(getHrm_ListReaction({ idPost, typePost }));
-  const { reply } = read;
+  const read = useFetch(getHrm_ListReaction({ idPost, typePost }));
+  const { data } = read;
   useEffect(() => {
-    if (reply) changePost(idPost, held => ({ ...held, ...reactionsIn(reply, maNS) }));
-  }, [reply, idPost, maNS]);
+    if (data) changePost(idPost, held => ({ ...held, ...reactionsIn(data, maNS) }));
+  }, [data, idPost, maNS]);
   const [shown, setShown] = useState('1');
-  const of = (code: string) => (reply ?? []).filter(({ idReaction }) => String(idReaction) === code);
+  const of = (code: string) => (data ?? []).filter(({ idReaction }) => String(idReaction) === code);
   const tabs = reactionKinds.map(({ code, label }) => {
     const count = of(String(code)).length;
     const picture = <ReactionIcon code={code} size={scaleSize(20)} />;
@@ -45,7 +45,7 @@ export default function ReactionList() {
           <AppFlatList
             data={of(code)}
             keyExtractor={({ id }) => String(id)}
-            of={read}
+            dataSource={read}
             renderItem={({ item }) => (
               <TouchableOpacity
                 style={styles.row}

@@ -4,10 +4,10 @@ import { StyleSheet } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { RecordRows } from '@/components/documents/RecordRows';
-import { unknownText, useReply } from '@/components/hooks/useReply';
+import { unknownText, useFetch } from '@/components/hooks/useFetch';
 import { AppFlatList } from '@/components/lists/AppFlatList';
-import { ReadSign } from '@/components/lists/ReadSign';
 import { usePagedList } from '@/components/lists/usePagedList';
+import { LoadingOrRetry } from '@/components/placeholders/LoadingOrRetry';
 import { Divider } from '@/components/rows/Divider';
 import { FigureStrip } from '@/components/rows/FigureStrip';
 import { InfoListItem } from '@/components/rows/InfoListItem';
@@ -44,7 +44,7 @@ export default function IdeasReportScore() {
   const maChiNhanh = asText(viewDetail ? viewDetail.maDonVi : user.maChiNhanh);
   const isOwn = !viewDetail;
 
-  const { reply, change, ...read } = useReply(getDiemTongDoiQua_IdeasReport(maNS));
+  const { data: reply, change, ...read } = useFetch(getDiemTongDoiQua_IdeasReport(maNS));
   const totals = reply?.results;
   const unknown = unknownText(read);
   const { data, requesting } = useAppSelector(state => state.IdeasReportReducer);
@@ -101,7 +101,7 @@ export default function IdeasReportScore() {
         renderItemSeparator={Divider}
         listHeader={
           <>
-            <ReadSign of={read} failed="Chưa tải được điểm" />
+            <LoadingOrRetry dataSource={read} failed="Chưa tải được điểm" />
             <RecordRows
               rows={[
                 { label: 'Điểm cán bộ chấm', value: totals?.diemCanBoCham ?? unknown },

@@ -6,8 +6,8 @@ import { AppFlatList } from '@/components/lists/AppFlatList';
 import { usePagedList } from '@/components/lists/usePagedList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
-import { askToDrop } from '@/components/unsaved/leaving';
-import { HolderContext } from '@/components/unsaved/unsaved';
+import { confirmDiscard } from '@/components/unsaved/confirmDiscard';
+import { UnsavedTrackerContext } from '@/components/unsaved/unsavedTracker';
 import { CommentSheet } from '@/features/hrm/comments/CommentSheet';
 import { useOpenByCode } from '@/features/hrm/people/useOpenByCode';
 import { useParams } from '@/navigation/useParams';
@@ -35,7 +35,7 @@ export default function Ideas2() {
   const [filters, setFilters] = useState(false);
   const { maChiNhanh = '' } = useUser();
   // The report form goes with its tab.
-  const holder = use(HolderContext);
+  const holder = use(UnsavedTrackerContext);
   return (
     <FeatureScreen
       slice={IdeasV2Slice}
@@ -50,7 +50,7 @@ export default function Ideas2() {
         listItem={tabs}
         value={tab}
         onSelectedItem={next =>
-          next !== tab && askToDrop(isReport && (holder?.holds() ?? false), () => setTab(next))
+          next !== tab && confirmDiscard(isReport && (holder?.holds() ?? false), () => setTab(next))
         }
       />
       {isReport ? (

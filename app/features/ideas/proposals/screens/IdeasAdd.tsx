@@ -1,8 +1,8 @@
 import { Platform, StyleSheet, Text } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
 import { useForm } from '@/components/hooks/useForm';
-import { useLeave } from '@/components/hooks/useLeave';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { FormItem } from '@/components/inputs/FormItem';
 import { EmployeeUnitRow } from '@/components/people/EmployeeUnitRow';
@@ -15,7 +15,7 @@ import type { PickedFile } from '@/platform/filePicker';
 import { FormScrollView } from '@/platform/keyboard';
 import { useUser } from '@/store/hooks';
 import { commonStyles, scaleSize } from '@/theme';
-import { refusalsOf } from '@/utils/firstRefusal';
+import { collectErrors } from '@/utils/validation';
 
 import { addIdeas, editIdeas } from '../requests';
 import { type IdeaForm, photosOf } from '../rules';
@@ -42,7 +42,7 @@ function playable(picked: PickedFile[]) {
 /** Writes an idea, or changes one that nobody has graded yet. */
 export default function IdeasAdd() {
   const { editData } = useParams<'IdeasAdd'>() ?? {};
-  const leave = useLeave();
+  const leave = useCloseScreen();
   const [edited] = editData?.idea ?? [];
   const begun: IdeaForm = {
     tieuDe: edited?.tieude ?? '',
@@ -51,11 +51,11 @@ export default function IdeasAdd() {
     after: photosOf(editData?.files ?? [], SAU_YTUONG),
     others: photosOf(editData?.files ?? []),
   };
-  const { value, change, refusals, sending, submit } = useForm(begun, {
+  const { value, change, errors, sending, submit } = useForm(begun, {
     newest: edited && begun,
     about: edited?.id_Ytuong ?? 'new',
-    refuse: ({ tieuDe, noiDung }) =>
-      refusalsOf({
+    validate: ({ tieuDe, noiDung }) =>
+      collectErrors({
         tieuDe: [!tieuDe.trim(), 'Vui lòng nhập tiêu đề'],
         noiDung: [!noiDung.trim(), 'Vui lòng nhập nội dung'],
       }),
@@ -75,13 +75,13 @@ export default function IdeasAdd() {
     >
       <FormScrollView contentContainerStyle={commonStyles.form}>
         <EmployeeUnitRow data={useUser()} />
-        <FormItem refusal={refusals.tieuDe}>
+        <FormItem error={errors.tieuDe}>
           <AppTextInput
             label="Tiêu đề *"
             inputProps={{ value: value.tieuDe, onChangeText: tieuDe => change({ tieuDe }) }}
           />
         </FormItem>
-        <FormItem refusal={refusals.noiDung}>
+        <FormItem error={errors.noiDung}>
           <AppTextInput
             label="Nội dung *"
             grows

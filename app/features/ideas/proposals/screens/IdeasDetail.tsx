@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
 import { ButtonAction } from '@/components/buttons/headerButtons';
-import { useAsk } from '@/components/hooks/useAsk';
-import { useLeave } from '@/components/hooks/useLeave';
-import { useReply } from '@/components/hooks/useReply';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
+import { useFetch } from '@/components/hooks/useFetch';
+import { useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { CommentedRecord } from '@/components/threads/comments/CommentedRecord';
-import { useOutdated } from '@/components/unsaved/outdated';
+import { useStaleReload } from '@/components/unsaved/stale';
 import { canAcceptComment } from '@/features/office/news/permissions';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
@@ -38,13 +38,13 @@ export default function IdeasDetail() {
   const id = Number(id_Ytuong);
   const maNS = asText(useUser().maNS);
   const thread = useAppSelector(state => state.IdeasDetailReducer);
-  const detail = useReply(getIdeasDetail(id));
+  const detail = useFetch(getIdeasDetail(id));
   const [rating, setRating] = useState(false);
-  const ask = useAsk();
-  const leave = useLeave();
-  const isOutdated = useOutdated() !== undefined;
+  const ask = useLoadOnDemand();
+  const leave = useCloseScreen();
+  const isOutdated = useStaleReload() !== undefined;
 
-  const [idea] = detail.reply?.results.idea ?? [];
+  const [idea] = detail.data?.results.idea ?? [];
   const isOwn = !!nguoiTao && nguoiTao === maNS;
 
   /** Goes on with the idea as it is now, unless somebody has graded it meanwhile. */
@@ -132,7 +132,7 @@ export default function IdeasDetail() {
       <CommentedRecord
         id={id}
         kind="idea"
-        of={{ ...detail, reply: idea }}
+        dataSource={{ ...detail, data: idea }}
         offered={offersComments}
         thread={thread}
         actions={comments}
@@ -144,7 +144,7 @@ export default function IdeasDetail() {
           <IdeaContent
             id={id}
             idea={shown}
-            files={detail.reply!.results.files}
+            files={detail.data!.results.files}
             onRate={canAdminIdea() || canRateIdea() ? () => setRating(true) : undefined}
             onRegister={register}
           />

@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { PeriodField } from '@/components/dates/PeriodField';
 import { useDay } from '@/components/hooks/useDay';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { navigate } from '@/navigation/NavigationService';
@@ -48,12 +48,12 @@ const renderPlaced = ({ item: { idea, place } }: { item: Placed }) => (
 /** The best ideas of a month. */
 export default function IdeasGoldList() {
   const [month, setMonth] = useDay();
-  const list = useReply(getGoldList(month.month() + 1, month.year()), { reloads: false });
+  const list = useFetch(getGoldList(month.month() + 1, month.year()), { reloads: false });
   const rows = useMemo(() => {
-    const ideas = list.reply?.results ?? [];
+    const ideas = list.data?.results ?? [];
     const places = placesOf(ideas.map(({ diemTong }) => diemTong));
     return ideas.map((idea, row): Placed => ({ idea, place: places[row] }));
-  }, [list.reply]);
+  }, [list.data]);
   return (
     <FeatureScreen slice={IdeasSlice} title="Bảng vàng">
       <PeriodField
@@ -68,7 +68,7 @@ export default function IdeasGoldList() {
         data={rows}
         renderItem={renderPlaced}
         keyExtractor={keyOf}
-        of={list}
+        dataSource={list}
         emptyText="Tháng này chưa có ý tưởng nào"
         flatListProps={{ contentContainerStyle: styles.list }}
       />

@@ -3,7 +3,7 @@ import { FigureStrip } from '@/components/rows/FigureStrip';
 import { InfoListItem } from '@/components/rows/InfoListItem';
 import { useParams } from '@/navigation/useParams';
 import { useAppSelector } from '@/store/hooks';
-import { questionOf } from '@/store/pagedList';
+import { requestKeyOf } from '@/store/pagedList';
 import { phrase } from '@/utils/phrase';
 import replaceChiNhanh from '@/utils/shorteners';
 
@@ -24,7 +24,7 @@ const renderUser = ({ item, index }: { item: DiemDangKyItem; index: number }) =>
 export default function IdeasDetailScore() {
   const id = Number(useParams<'Ideas_detail_score'>().id_Ytuong);
   const { chiTietDiem } = useAppSelector(state => state.IdeasDetailReducer);
-  const isOf = chiTietDiem.answers === questionOf(getDiemDetailByIdea(id, false));
+  const isOf = chiTietDiem.requestKey === requestKeyOf(getDiemDetailByIdea(id, false));
   const totals = isOf ? chiTietDiem : undefined;
   return (
     <PagedListScreen

@@ -4,7 +4,7 @@ import { AppState } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Icon } from '@/components/icons/Icon';
-import { BusyAndError } from '@/components/screens/BusyAndError';
+import { SliceStatusOverlay } from '@/components/screens/SliceStatusOverlay';
 import { screenOf } from '@/navigation/lazyScreen';
 import { openRoute } from '@/navigation/routes';
 import { tabLayout } from '@/navigation/tabLayout';
@@ -90,7 +90,7 @@ export default function MainScreen() {
     <>
       <MainTabs />
       {/* A new avatar may go up for minutes: it shows that itself, and nobody waits for it. */}
-      <BusyAndError slice={HomeSlice} busy={false} />
+      <SliceStatusOverlay slice={HomeSlice} busy={false} />
     </>
   );
 }

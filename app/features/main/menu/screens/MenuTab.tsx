@@ -3,8 +3,8 @@ import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-nati
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { AppHeader } from '@/components/screens/AppHeader';
-import { BusyAndError } from '@/components/screens/BusyAndError';
 import { ScreenView } from '@/components/screens/ScreenContainer';
+import { SliceStatusOverlay } from '@/components/screens/SliceStatusOverlay';
 import { EnvConfig } from '@/config/EnvConfig';
 import { getCodePushVersion } from '@/features/account/auth/actions';
 import { getVersionLabel } from '@/features/account/auth/getVersionLabel';
@@ -98,7 +98,7 @@ export default function MenuTab() {
           />
           <Text style={styles.version}>{getVersionLabel()}</Text>
         </ScrollView>
-        <BusyAndError slice={MenuSlice} />
+        <SliceStatusOverlay slice={MenuSlice} />
       </View>
       <LoginCodeModal ref={loginCode} />
     </ScreenView>

@@ -1,12 +1,12 @@
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
-import { told } from '@/store/told';
+import { responseAs } from '@/services/response/responseAs';
 
 import { pendingComment } from './types';
 
 export const getPendingComments = (page: number) =>
-  told({ results: [pendingComment] }, request(Endpoints.NEWS_PENDING_COMMENTS, 'get', { page }));
+  responseAs({ results: [pendingComment] }, request(Endpoints.NEWS_PENDING_COMMENTS, 'get', { page }));
 
 export const acceptComment = (id: number) => request(fillUrl(Endpoints.NEWS_ACCEPT_COMMENT, { id }), 'put');
 

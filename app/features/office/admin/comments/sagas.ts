@@ -1,6 +1,6 @@
 import { call, put, select } from '@/store/effects';
-import { questionOf } from '@/store/pagedList';
-import { deletes, latest, steps, type WatcherList } from '@/store/watchers';
+import { requestKeyOf } from '@/store/pagedList';
+import { deletes, latest, transitions, type WatcherList } from '@/store/watchers';
 import { sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
@@ -35,10 +35,10 @@ export const AdminCommentSagas: WatcherList = [
       const { data } = yield* call(requests.getPendingComments, loadMore ? asked.page + 1 : 1);
       const now = yield* select(pending);
       const list = withPage(asked, now, data.results, loadMore);
-      const answers = questionOf(actions.getComments());
-      yield* put(actions.updateAdminCommentState({ data: { ...list, answers } }));
+      const answers = requestKeyOf(actions.getComments());
+      yield* put(actions.updateAdminCommentState({ data: { ...list, requestKey: answers } }));
     }),
   ),
-  steps(actions.onAcceptComment, acceptComment, 'same', id),
+  transitions(actions.onAcceptComment, acceptComment, 'same', id),
   deletes(actions.onDeleteComment, deleteComment, id),
 ];

@@ -1,5 +1,5 @@
+import { maybe } from '@/services/response/responseAs';
 import type { PagedList } from '@/store/pagedList';
-import { maybe } from '@/store/told';
 import type { Section } from '@/utils/sectionsBy';
 
 /** A reader's comment on a news item that waits for approval. */

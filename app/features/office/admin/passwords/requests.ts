@@ -1,19 +1,19 @@
 import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
+import { responseAs } from '@/services/response/responseAs';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/told';
 
 import { PREFIX } from '../types';
 import { AdminPasswordSlice } from './slice';
 import { suggestion } from './types';
 
-const { readsInPlace, sets } = requestsOf(PREFIX, AdminPasswordSlice);
+const { readsInPlace, updates } = requestsOf(PREFIX, AdminPasswordSlice);
 
 export const searchUser = readsInPlace('ADMIN_PASSWORD_SEARCH_USER', (keyword: string) =>
-  told([suggestion], request(Endpoints.ADMIN_RESET_SEARCH, 'get', { keyword })),
+  responseAs([suggestion], request(Endpoints.ADMIN_RESET_SEARCH, 'get', { keyword })),
 );
 
 /** By personnel codes; answers with those whose password was reset. */
-export const submitResetPassword = sets('ADMIN_PASSWORD_SUBMIT_RESET', (users: string[]) =>
-  told([''], request(Endpoints.ADMIN_RESET_PASSWORD, 'post', { users })),
+export const submitResetPassword = updates('ADMIN_PASSWORD_SUBMIT_RESET', (users: string[]) =>
+  responseAs([''], request(Endpoints.ADMIN_RESET_PASSWORD, 'post', { users })),
 );

@@ -1,4 +1,4 @@
-import { maybe } from '@/store/told';
+import { maybe } from '@/services/response/responseAs';
 
 export const unit = { maDonVi: '', tenDonVi: '' };
 

@@ -1,20 +1,20 @@
 import { Endpoints } from '@/config/endpoints';
 import { formBody } from '@/services/formBody';
 import { request } from '@/services/request';
+import { responseAs } from '@/services/response/responseAs';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/told';
 
 import { PREFIX } from '../types';
 import { AdminConfigServerSlice } from './slice';
 import { type ConfigValue, serverConfig } from './types';
 
-const { reads, sets } = requestsOf(PREFIX, AdminConfigServerSlice);
+const { reads, updates } = requestsOf(PREFIX, AdminConfigServerSlice);
 
 export const getAdminServerData = reads('ADMIN_SERVER_LOAD_DATA', () =>
-  told([serverConfig], request(Endpoints.ADMIN_SERVER_CONFIGS)),
+  responseAs([serverConfig], request(Endpoints.ADMIN_SERVER_CONFIGS)),
 );
 
-export const updateAdminServerConfig = sets(
+export const updateAdminServerConfig = updates(
   'ADMIN_SERVER_UPDATE_DATA',
   (code: string, value: ConfigValue) =>
     request<unknown>(
@@ -25,9 +25,9 @@ export const updateAdminServerConfig = sets(
         ['value', String(value)],
       ]),
     ),
-  { per: code => code },
+  { keyOf: code => code },
 );
 
-export const syncMongoDB = requestsOf(PREFIX).sets('ADMIN_SYNC_MONGODB', () =>
-  told({ message: '' }, request(Endpoints.ADMIN_SERVER_SYNC_MONGODB, 'post')),
+export const syncMongoDB = requestsOf(PREFIX).updates('ADMIN_SYNC_MONGODB', () =>
+  responseAs({ message: '' }, request(Endpoints.ADMIN_SERVER_SYNC_MONGODB, 'post')),
 );

@@ -3,7 +3,7 @@ import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 
 import { AddButton, ButtonAction, FilterIconButton } from '@/components/buttons/headerButtons';
 import { useDay } from '@/components/hooks/useDay';
-import { useRead } from '@/components/hooks/useRead';
+import { useLoad } from '@/components/hooks/useLoad';
 import { useSearch } from '@/components/hooks/useSearch';
 import { Icon } from '@/components/icons/Icon';
 import { ChoiceSheet } from '@/components/layers/ChoiceSheet';
@@ -14,7 +14,7 @@ import { SearchHeader } from '@/components/screens/SearchHeader';
 import { getLocalCalendar } from '@/features/main/home/actions';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
-import { dispatch, perform } from '@/store/dispatch';
+import { dispatch, dispatchAndWait } from '@/store/dispatch';
 import { useAppSelector, useUser } from '@/store/hooks';
 import { AppColors, AppTexts, scaleSize, screenHeight } from '@/theme';
 import { isEqual_OBJECT } from '@/utils/common';
@@ -66,9 +66,9 @@ export default function Calendar() {
   }, []);
 
   const read = {
-    units: useRead(actions.getDonViPhongBanNghiepVu(), { reloads: false }),
-    positions: useRead(actions.loadListChucVuPhongBan(), { reloads: false }),
-    holidays: useRead(actions.getListHolidays(), { reloads: false }),
+    units: useLoad(actions.getDonViPhongBanNghiepVu(), { reloads: false }),
+    positions: useLoad(actions.loadListChucVuPhongBan(), { reloads: false }),
+    holidays: useLoad(actions.getListHolidays(), { reloads: false }),
   };
 
   const sections = useMemo(() => {
@@ -104,7 +104,7 @@ export default function Calendar() {
     const isStored =
       !positions ||
       isEqual_OBJECT(positions, state.listPositions) ||
-      (await perform(actions.updateListChucVuPhongBanTheoDoi(positions)));
+      (await dispatchAndWait(actions.updateListChucVuPhongBanTheoDoi(positions)));
     if (isStored) dispatch(actions.changeFilterV2(next));
     else setUnstored(chosen);
   };
@@ -142,7 +142,7 @@ export default function Calendar() {
       placeHolder="Tên nhân viên, tên công việc..."
       keepsSearch
       {...props}
-      onSearch={text => (text === search ? list.of.reload() : props.onSearch(text))}
+      onSearch={text => (text === search ? list.dataSource.reload() : props.onSearch(text))}
     />
   );
   return (
@@ -157,7 +157,7 @@ export default function Calendar() {
       <AppSectionList<Week, { person: CalendarPersonGroup }>
         {...list}
         onRefresh={() => {
-          list.of.reload();
+          list.dataSource.reload();
           read.holidays.reload();
         }}
         data={sections}

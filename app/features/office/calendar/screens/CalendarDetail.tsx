@@ -1,6 +1,6 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { FetchedScroll } from '@/components/screens/FetchedScroll';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
@@ -30,11 +30,11 @@ export default function CalendarDetail() {
     if (!calendar) return notiData && getCalendarDetail(Number(notiData.id));
     return calendar.id && !isOwn(calendar) ? getLatestDetail(calendar.id) : undefined;
   };
-  const told = useReply(question(), { reloads: false });
-  const entry = told.reply ?? calendar;
+  const told = useFetch(question(), { reloads: false });
+  const entry = told.data ?? calendar;
   /** The list shows it otherwise, or one that is gone. */
   const isOutdated =
-    told.state === 'failed' || Boolean(calendar && told.reply && !isAsListed(calendar, told.reply));
+    told.state === 'failed' || Boolean(calendar && told.data && !isAsListed(calendar, told.data));
   const onBack = listNavigation && !isOutdated ? backToList : undefined;
 
   if (entry ? isOwn(entry) : !notiData)
@@ -49,7 +49,7 @@ export default function CalendarDetail() {
     );
   return (
     <FeatureScreen slice={CalendarDetailSlice} title={Strings.screens.calendar.details} onBack={onBack}>
-      {entry ? <EntryView entry={entry} /> : <ReplyScroll of={told}>{() => null}</ReplyScroll>}
+      {entry ? <EntryView entry={entry} /> : <FetchedScroll dataSource={told}>{() => null}</FetchedScroll>}
     </FeatureScreen>
   );
 }

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { IconButton } from '@/components/buttons/IconButton';
 import { useDay } from '@/components/hooks/useDay';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { SlideUpModal } from '@/components/layers/SlideUpModal';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -68,7 +68,7 @@ export default function CalendarPersonal() {
   const [today] = useDay();
   const start = today.format('YYYY-MM');
   const months = useMemo(() => monthsFrom(dayjs(`${start}-01`)), [start]);
-  const { reply, state, reload } = useReply<CalendarEntry[]>(answer => {
+  const { data, state, reload } = useFetch<CalendarEntry[]>(answer => {
     const [first, last] = [months[0], months[11]];
     return loadUserCalendar(
       userID,
@@ -80,13 +80,13 @@ export default function CalendarPersonal() {
   const sections = useMemo(
     () =>
       // Empty months would say that nothing is planned.
-      reply &&
+      data &&
       months.map(first => ({
         key: first.format(FORMAT),
         title: monthLabel(first).toUpperCase(),
-        data: [{ first, entries: reply }],
+        data: [{ first, entries: data }],
       })),
-    [months, reply],
+    [months, data],
   );
   const close = () => setPage(undefined);
 
@@ -94,11 +94,11 @@ export default function CalendarPersonal() {
     <FeatureScreen
       title={hoTen}
       right={
-        reply && (
+        data && (
           <ButtonAction
             iconName="grid-outline"
             label="Xem cả năm"
-            onPress={() => setPage(personalPage(months, shownFrom(months[0], months[11], reply)))}
+            onPress={() => setPage(personalPage(months, shownFrom(months[0], months[11], data)))}
           />
         )
       }
@@ -108,7 +108,7 @@ export default function CalendarPersonal() {
         renderItem={renderMonth}
         keyExtractor={({ first }) => first.format(FORMAT)}
         titleSectionStyle={AppTexts.strong}
-        of={{ reply, state, reload }}
+        dataSource={{ data, state, reload }}
         sectionListProps={{ initialNumToRender: 2, windowSize: 5 }}
       />
       <SlideUpModal

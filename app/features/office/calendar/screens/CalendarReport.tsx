@@ -4,7 +4,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
 import { PeriodSheet } from '@/components/dates/PeriodSheet';
 import { useDay } from '@/components/hooks/useDay';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
@@ -31,10 +31,10 @@ export default function CalendarReport() {
   const [picking, setPicking] = useState(false);
   // The year a week counts to isn't always the day's.
   const [week, year] = [day.isoWeek(), day.isoWeekYear()];
-  const report = useReply(loadReportChuaNhap2Tuan(week, year));
+  const report = useFetch(loadReportChuaNhap2Tuan(week, year));
   const sections = useMemo(
-    () => sectionsBy(report.reply ?? [], ({ tenPhongBan }) => tenPhongBan),
-    [report.reply],
+    () => sectionsBy(report.data ?? [], ({ tenPhongBan }) => tenPhongBan),
+    [report.data],
   );
 
   const monday = day.startOf('week');
@@ -63,7 +63,7 @@ export default function CalendarReport() {
         renderItem={renderPerson}
         renderItemSeparator={noGap}
         titleSectionStyle={AppTexts.strong}
-        of={report}
+        dataSource={report}
         emptyText="Mọi người đều đã nhập lịch"
       />
       <PeriodSheet

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { AppGlobals } from '@/notices/AppGlobals';
-import { dispatch, perform } from '@/store/dispatch';
+import { dispatch, dispatchAndWait } from '@/store/dispatch';
 
 import { updateDicState } from '../actions';
 import { DictionaryList } from '../DictionaryList';
@@ -24,7 +24,7 @@ const tellTotal = ({ total }: { total?: number }) =>
     }),
   );
 
-const showTotal = () => void AppGlobals.coverUntil(perform(onGetTotalDictionary(tellTotal)));
+const showTotal = () => void AppGlobals.coverUntil(dispatchAndWait(onGetTotalDictionary(tellTotal)));
 
 export default function DictionaryScreen() {
   useEffect(() => void dispatch(updateDicState({ searchingWord: '', itemFilter: everyType })), []);

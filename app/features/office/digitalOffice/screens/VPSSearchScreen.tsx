@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useRead } from '@/components/hooks/useRead';
+import { useLoad } from '@/components/hooks/useLoad';
 import { useSearch } from '@/components/hooks/useSearch';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { navigate } from '@/navigation/NavigationService';
@@ -40,7 +40,7 @@ export default function VPSSearchScreen() {
   const [filter, setFilter] = useState<OfficeFilter>({});
   const [filtering, setFiltering] = useState(false);
   // Their number follows what is decided meanwhile.
-  const catalogs = useRead(getDM_Filter_VPS());
+  const catalogs = useLoad(getDM_Filter_VPS());
   return (
     <FeatureScreen
       slice={VPSSlice}

@@ -1,7 +1,7 @@
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { FetchedScroll } from '@/components/screens/FetchedScroll';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 
@@ -15,13 +15,13 @@ import type { VPSDetailReply } from '../types';
 function VPSDocumentDetailView() {
   const { Id_VanBan, ID_Nguon } = useParams<'VanPhongSo'>().data;
   const decide = () => navigate('VanPhongSo_ChoDuyetDetail', { data: { Id_VanBan, ID_Nguon } });
-  const shown = useReply<VPSDetailReply>(answer => VPS_traCuu_Detail({ Id_VanBan, ID_Nguon }, answer));
+  const shown = useFetch<VPSDetailReply>(answer => VPS_traCuu_Detail({ Id_VanBan, ID_Nguon }, answer));
   return (
     <>
-      <ReplyScroll of={shown}>
+      <FetchedScroll dataSource={shown}>
         {reply => <DocumentBody {...reply} timeFormat="DD-MM-YYYY HH:mm:ss" />}
-      </ReplyScroll>
-      {activeButtons(shown.reply?.buttons).length > 0 && (
+      </FetchedScroll>
+      {activeButtons(shown.data?.buttons).length > 0 && (
         <ButtonBar buttons={[{ label: 'Xử lý văn bản', onPress: decide }]} />
       )}
     </>

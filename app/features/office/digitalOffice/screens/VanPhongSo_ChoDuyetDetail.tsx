@@ -2,11 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import { useLeave } from '@/components/hooks/useLeave';
-import { useReply } from '@/components/hooks/useReply';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
+import { useFetch } from '@/components/hooks/useFetch';
 import { TextSheet } from '@/components/layers/TextSheet';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { FetchedScroll } from '@/components/screens/FetchedScroll';
 import { useParams } from '@/navigation/useParams';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dispatch } from '@/store/dispatch';
@@ -38,15 +38,15 @@ const readListsAgain = () =>
 /** A document with what the digital office lets the user decide about it. */
 export default function VPSPendingDetailView() {
   const { Id_VanBan, ID_Nguon } = useParams<'VanPhongSo_ChoDuyetDetail'>().data;
-  const shown = useReply<VPSDetailReply>(answer =>
+  const shown = useFetch<VPSDetailReply>(answer =>
     onGetChitiet_ChoThamDinh_ById_VBM({ Id_VanBan, ID_Nguon }, answer),
   );
   /** The decision that needs to be told more about. */
   const [asked, setAsked] = useState<OfferedButton>();
   const navigation = useNavigation();
-  const leave = useLeave();
+  const leave = useCloseScreen();
   useEffect(() => readListsAgain, []);
-  const buttons = activeButtons(shown.reply?.buttons);
+  const buttons = activeButtons(shown.data?.buttons);
 
   const decide = ({ key, button }: OfferedButton, entered?: object, notStored?: () => void) =>
     onAction_ThamDinh_ById_ThamDinh_VBM(
@@ -72,11 +72,11 @@ export default function VPSPendingDetailView() {
   const close = () => setAsked(undefined);
 
   return (
-    <FeatureScreen slice={VPSSlice} title="Chi tiết" about={shown.reply?.detail.TenVanBan}>
-      <ReplyScroll of={shown}>
+    <FeatureScreen slice={VPSSlice} title="Chi tiết" about={shown.data?.detail.TenVanBan}>
+      <FetchedScroll dataSource={shown}>
         {reply => <DocumentBody {...reply} timeFormat="DD/MM/YYYY HH:mm" />}
-      </ReplyScroll>
-      {shown.reply && shown.reply.buttons === undefined && (
+      </FetchedScroll>
+      {shown.data && shown.data.buttons === undefined && (
         <ButtonBar buttons={[{ label: 'Tải lại các nút xử lý', onPress: shown.reload }]} />
       )}
       {buttons.length > 0 && (
@@ -105,7 +105,7 @@ export default function VPSPendingDetailView() {
         placeholder="Nhập nội dung (ít nhất 1 ký tự)"
         longest={150}
         multiline
-        refuse={ghiChu => (isNullOrEmpty(ghiChu) ? 'Nhập ít nhất 1 ký tự' : undefined)}
+        validate={ghiChu => (isNullOrEmpty(ghiChu) ? 'Nhập ít nhất 1 ký tự' : undefined)}
         button="Thực hiện"
         fill={AppColors.orangeMVA}
         onSave={ghiChu => {

@@ -3,10 +3,10 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { FloatingButton } from '@/components/buttons/FloatingButton';
 import { PdfFile } from '@/components/files/PdfFile';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { SlideUpModal } from '@/components/layers/SlideUpModal';
 import { useTurning } from '@/components/media/useTurning';
-import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { FetchedScroll } from '@/components/screens/FetchedScroll';
 import { dispatch } from '@/store/dispatch';
 import { AppColors, commonStyles } from '@/theme';
 import { isNullOrEmpty } from '@/utils/common';
@@ -25,7 +25,7 @@ export function VPSDocumentModal({ file, isShow, onExitModal }: Props) {
   // Still there while the layer slides away from a file that is no longer named.
   const [shown, setShown] = useState('');
   if (!isNullOrEmpty(file) && file !== shown) setShown(file);
-  const held = useReply<ShownDocument>(answer => (shown ? bringDocument(shown, answer) : undefined), {
+  const held = useFetch<ShownDocument>(answer => (shown ? bringDocument(shown, answer) : undefined), {
     reloads: false,
   });
   useTurning(isShow);
@@ -35,7 +35,7 @@ export function VPSDocumentModal({ file, isShow, onExitModal }: Props) {
   useEffect(() => {
     if (isShow) retry();
   }, [isShow]);
-  const document = held.reply;
+  const document = held.data;
   return (
     <SlideUpModal
       modalVisible={isShow}
@@ -56,7 +56,7 @@ export function VPSDocumentModal({ file, isShow, onExitModal }: Props) {
           ) : held.state === 'loading' ? (
             <ActivityIndicator size="large" color={AppColors.primary} style={commonStyles.flex} />
           ) : (
-            <ReplyScroll of={held}>{() => null}</ReplyScroll>
+            <FetchedScroll dataSource={held}>{() => null}</FetchedScroll>
           )}
         </View>
       }

@@ -7,7 +7,7 @@ import { downloadFile } from '@/services/downloadFile';
 import { normalizeError } from '@/services/normalizeError';
 import { call } from '@/store/effects';
 import { latest, type WatcherList } from '@/store/watchers';
-import { answer, quietWorker } from '@/store/workers';
+import { invokeCallback, quietWorker } from '@/store/workers';
 import { extensionOf, typeOf } from '@/utils/fileTypes';
 import { momentName } from '@/utils/momentName';
 
@@ -44,7 +44,7 @@ export const ViewerSagas: WatcherList = [
   latest(
     actions.bringDocument,
     quietWorker(function* ({ file, onSuccess }) {
-      answer(onSuccess, yield* bring(file));
+      invokeCallback(onSuccess, yield* bring(file));
     }),
   ),
   latest(

@@ -3,11 +3,11 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { RecordRows } from '@/components/documents/RecordRows';
 import { FileRow } from '@/components/files/FileRow';
-import { useAsk } from '@/components/hooks/useAsk';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
+import { useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { distinctKeys } from '@/components/lists/rowKeys';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { FetchedScroll } from '@/components/screens/FetchedScroll';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { dispatch } from '@/store/dispatch';
@@ -20,7 +20,7 @@ import { DocumentDetailSlice } from '../slice';
 import type { DocumentAttachment } from '../types';
 
 function Attachments({ files }: { files: readonly DocumentAttachment[] }) {
-  const download = useAsk();
+  const download = useLoadOnDemand();
   const keyOf = distinctKeys(files, ({ id }) => String(id));
   return (
     <>
@@ -39,13 +39,13 @@ function Attachments({ files }: { files: readonly DocumentAttachment[] }) {
 
 function DocumentDetailView() {
   const { id } = useParams<'DocumentDetails'>().data;
-  const shown = useReply(getDocumentDetail(id));
-  const { data, files = [] } = shown.reply ?? {};
+  const shown = useFetch(getDocumentDetail(id));
+  const { data, files = [] } = shown.data ?? {};
   useEffect(() => void dispatch(setReadDocument(id)), [id]);
 
   const texts = Strings.screens.documentDetails;
   return (
-    <ReplyScroll of={{ ...shown, reply: data }}>
+    <FetchedScroll dataSource={{ ...shown, data: data }}>
       {detail => (
         <>
           <RecordRows
@@ -68,7 +68,7 @@ function DocumentDetailView() {
           </View>
         </>
       )}
-    </ReplyScroll>
+    </FetchedScroll>
   );
 }
 

@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 
 import { IconButton } from '@/components/buttons/IconButton';
-import { useAsk } from '@/components/hooks/useAsk';
+import { useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { useSearch } from '@/components/hooks/useSearch';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { InfoListItem } from '@/components/rows/InfoListItem';
@@ -46,7 +46,7 @@ const ask = (filter: DocumentFilter, loadMore: boolean) =>
 
 export default function Documents() {
   const { vbnb } = useAppSelector(state => state.DocumentsReducer);
-  const askForFile = useAsk();
+  const askForFile = useLoadOnDemand();
   const [downloading, setDownloading] = useState(false);
   const { search, props } = useSearch('submit');
   const texts = Strings.screens.document;

@@ -1,12 +1,12 @@
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { SheetScreen } from '@/components/criteria/SheetScreen';
-import { useSheet } from '@/components/criteria/useSheet';
+import { CriteriaScreen } from '@/components/criteria/CriteriaScreen';
+import { useCriteriaForm } from '@/components/criteria/useCriteriaForm';
 import { PeriodField } from '@/components/dates/PeriodField';
 import { useDay } from '@/components/hooks/useDay';
 import { SearchBox } from '@/components/inputs/SearchBox';
-import { askToDrop } from '@/components/unsaved/leaving';
+import { confirmDiscard } from '@/components/unsaved/confirmDiscard';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import { AppColors, AppMetrics, scaleSize } from '@/theme';
@@ -29,7 +29,7 @@ const idOf = ({ maNS_ID }: KpiRow) => maNS_ID;
 
 function KpiMonth({ month: day, onMonth }: { month: Day; onMonth: (month: Day) => void }) {
   const month = { month: day.month() + 1, year: day.year() };
-  const sheet = useSheet({
+  const sheet = useCriteriaForm({
     kind: 'kpi',
     id: undefined,
     newFor: day.format('YYYY-MM'),
@@ -47,7 +47,7 @@ function KpiMonth({ month: day, onMonth }: { month: Day; onMonth: (month: Day) =
   const shows = useCallback((row: KpiRow) => isFound(row, search), [search]);
   const unsaved = leftOut(changed);
   return (
-    <SheetScreen
+    <CriteriaScreen
       title="Đánh giá cấp dưới"
       about={day.format('MM/YYYY')}
       sheet={sheet}
@@ -61,8 +61,8 @@ function KpiMonth({ month: day, onMonth }: { month: Day; onMonth: (month: Day) =
               value={day}
               max="today"
               onChange={next => {
-                const isMissed = sheet.isChanged && !sheet.tried;
-                askToDrop(isMissed && !next.isSame(day, 'month'), () => onMonth(next));
+                const isMissed = sheet.isChanged && !sheet.unconfirmed;
+                confirmDiscard(isMissed && !next.isSame(day, 'month'), () => onMonth(next));
               }}
               style={styles.month}
             />
@@ -87,7 +87,7 @@ function KpiMonth({ month: day, onMonth }: { month: Day; onMonth: (month: Day) =
           // Scores that no month can have stay where they were typed, and are named.
           part: { rows: isToSave },
           unchanged: true,
-          refuse: filled =>
+          validate: filled =>
             !filled.changed.length && ['Dữ liệu không có thay đổi', unsaved].filter(Boolean).join('\n\n'),
           send: (filled, stored) => onUpdateKpi(scoresOf(filled.changed, month), () => stored()),
         },

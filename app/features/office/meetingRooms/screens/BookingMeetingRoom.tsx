@@ -5,13 +5,13 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { SaveTextButton } from '@/components/buttons/headerButtons';
 import { DateTimeField } from '@/components/dates/DateTimeField';
 import { startingAt } from '@/components/dates/startingAt';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
+import { type FetchResult, useFetch } from '@/components/hooks/useFetch';
 import { useForm } from '@/components/hooks/useForm';
-import { useLeave } from '@/components/hooks/useLeave';
-import { useRead } from '@/components/hooks/useRead';
-import { type Reply, useReply } from '@/components/hooks/useReply';
+import { useLoad } from '@/components/hooks/useLoad';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
-import { ReadSign } from '@/components/lists/ReadSign';
 import { PersonPicker } from '@/components/people/PersonPicker';
+import { LoadingOrRetry } from '@/components/placeholders/LoadingOrRetry';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { SelectField } from '@/components/select/SelectField';
@@ -32,10 +32,10 @@ import type { Attendee, DonViItem } from '../types';
 const nobody: Attendee[] = [];
 
 const usePeople = (unitId?: number) =>
-  useReply(unitId ? getListUsers(unitId) : undefined, { reloads: false });
+  useFetch(unitId ? getListUsers(unitId) : undefined, { reloads: false });
 
 interface UnitFieldProps {
-  units: Reply<DonViItem[]>;
+  units: FetchResult<DonViItem[]>;
   value?: number;
   onChange: (donViID: number) => void;
   style?: ViewStyle;
@@ -45,7 +45,7 @@ const UnitField = ({ units, value, onChange, style }: UnitFieldProps) => (
   <ChoiceField
     required
     label="Chọn đơn vị"
-    items={units.reply}
+    items={units.data}
     read={units}
     chosenId={value}
     idOf={({ donViID }) => donViID}
@@ -60,15 +60,15 @@ const named = ({ hoTen, tenChucVu }: Attendee) => [hoTen, tenChucVu].filter(Bool
 export default function BookingMeetingRoom() {
   const { roomID, tenPhongHop, meeting } = useParams<'BookingMeetingRoom'>();
   const { donviID } = useUser();
-  const leave = useLeave();
+  const leave = useCloseScreen();
   const texts = Strings.screens.MeetingRoom;
-  const units = useReply(getListDonVi(), { reloads: false });
+  const units = useFetch(getListDonVi(), { reloads: false });
   const [guestUnit, setGuestUnit] = useState<number>();
   const guests = usePeople(guestUnit);
   const chairPicker = useRef<SelectHandle>(null);
   const guestPicker = useRef<SelectHandle>(null);
 
-  const { value, change, fill, submit, sending } = useForm<BookingForm>(
+  const { value, change, fillUntouched, submit, sending } = useForm<BookingForm>(
     () => ({ chairUnit: donviID, noiDung: '', start: dayjs(), end: dayjs().add(1, 'hour'), ghiChu: '' }),
     {
       dependents: { chairUnit: ['chair'] },
@@ -87,8 +87,8 @@ export default function BookingMeetingRoom() {
   );
   const chairs = usePeople(value.chairUnit);
   // Whoever met then is invited again.
-  const former = useRead(
-    meeting && bookingRoomDetail(meeting.id, booked => fill({ invites: booked?.invites ?? [] })),
+  const former = useLoad(
+    meeting && bookingRoomDetail(meeting.id, booked => fillUntouched({ invites: booked?.invites ?? [] })),
     { reloads: false },
   );
   const lacksGuests = meeting !== undefined && value.invites === undefined;
@@ -150,7 +150,7 @@ export default function BookingMeetingRoom() {
             ))}
           </View>
         )}
-        {lacksGuests && <ReadSign of={former} />}
+        {lacksGuests && <LoadingOrRetry dataSource={former} />}
         {!awaitsGuests && (
           <AppButton
             label="Chọn người tham gia"
@@ -162,7 +162,7 @@ export default function BookingMeetingRoom() {
       <PersonPicker
         ref={chairPicker}
         title="Người chủ trì"
-        items={chairs.reply}
+        items={chairs.data}
         read={chairs}
         chosen={value.chair ? [value.chair] : nobody}
         onConfirm={([chair]) => change({ chair })}
@@ -172,7 +172,7 @@ export default function BookingMeetingRoom() {
       <PersonPicker
         ref={guestPicker}
         title="Người tham gia họp"
-        items={guests.reply}
+        items={guests.data}
         read={guests}
         chosen={invited}
         onConfirm={invites => change({ invites })}

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
 import { useForm } from '@/components/hooks/useForm';
-import { useLeave } from '@/components/hooks/useLeave';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { NumberField } from '@/components/inputs/NumberField';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -26,12 +26,12 @@ const tabs = [
 
 export default function CreatMeetingRoom() {
   const { idDonVi, tenDonVi } = useParams<'CreatMeetingRoom'>();
-  const leave = useLeave();
+  const leave = useCloseScreen();
   const [tab, setTab] = useState<(typeof tabs)[number]['key']>('room');
   const { value, change, submit, sending } = useForm<RoomForm>(
     () => ({ tenPhongHop: '', soGhe: '', devices: [blankDevice()] }),
     {
-      refuse: form => refuseRoom(form, 1),
+      validate: form => refuseRoom(form, 1),
       tell: refusal => void dialogs.tell(refusal, '', 'error'),
       send: ({ tenPhongHop, soGhe, devices }) =>
         addRoom(

@@ -2,14 +2,14 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Decision, Opening } from '@/components/documents/DecisionBar';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
-import type { Answer } from '@/components/documents/replyNotice';
-import { useReply } from '@/components/hooks/useReply';
+import type { ServerMessage } from '@/components/documents/showServerMessage';
+import { useFetch } from '@/components/hooks/useFetch';
 import { PersonRow } from '@/components/people/PersonRow';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
+import { sentCache } from '@/services/sentCache';
 import { AppStore } from '@/store/AppStore';
-import { remembered } from '@/store/remembered';
 import { scaleSize } from '@/theme';
 import { asText } from '@/utils/common';
 
@@ -29,10 +29,11 @@ const texts: Record<Deed, string> = {
 };
 
 /** The back end may refuse with a good status: then it says why. */
-const isRefusal = (answer: Answer | null) => !['', 'SUCCESS'].includes(asText(answer?.message).toUpperCase());
+const isRefusal = (answer: ServerMessage | null) =>
+  !['', 'SUCCESS'].includes(asText(answer?.message).toUpperCase());
 
 /** What the user has done about a meeting: the back end doesn't tell what has become of one. */
-const deedsOf = remembered<Deed[]>('meeting deeds');
+const deedsOf = sentCache<Deed[]>('meeting deeds');
 
 /** Sends what the user does, and notes that it is done. */
 const does =
@@ -90,18 +91,18 @@ const renderInvitee = ({ item }: { item: Attendee }) => (
 
 export default function DetailBookingMeetingRoom() {
   const { dataMeeting } = useParams<'DetailBookingMeetingRoom'>();
-  const detail = useReply(bookingRoomDetail(dataMeeting.id));
+  const detail = useFetch(bookingRoomDetail(dataMeeting.id));
   // The message says which meeting and room it is.
   const [id, roomID] = [Number(dataMeeting.id), Number(dataMeeting.roomID)];
-  const tenPhongHop = useReply(roomDetail(roomID)).reply?.tenPhongHop;
-  const read = detail.reply && { ...detail.reply, id, roomID, tenPhongHop };
+  const tenPhongHop = useFetch(roomDetail(roomID)).data?.tenPhongHop;
+  const read = detail.data && { ...detail.data, id, roomID, tenPhongHop };
   const deeds = read && deedsOf.of(meetingKey(read));
   const booking = read && { ...read, deeds };
   return (
     <DocumentScreen
       slice={RoomSlice}
       title={dataMeeting.noiDung || 'Lịch họp'}
-      of={{ ...detail, reply: booking }}
+      dataSource={{ ...detail, data: booking }}
       rows={
         booking && [
           !!tenPhongHop && { label: 'Phòng họp', value: tenPhongHop },

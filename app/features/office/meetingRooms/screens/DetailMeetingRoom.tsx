@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { RecordRows } from '@/components/documents/RecordRows';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { Divider } from '@/components/rows/Divider';
 import { InfoRow } from '@/components/rows/InfoRow';
@@ -28,15 +28,15 @@ const renderDevice = ({ item }: { item: MeetingDeviceItem }) => (
 
 export default function DetailMeetingRoom() {
   const { room: listed } = useParams<'DetailMeetingRoom'>();
-  const { reply, reload } = useReply(roomDetail(listed.id));
+  const { data, reload } = useFetch(roomDetail(listed.id));
   // It may have been booked since. What doesn't name the room is no record of it.
-  const room = reply?.tenPhongHop ? { ...reply, id: listed.id } : listed;
-  const devices = useReply(getListDevices(listed.id));
+  const room = data?.tenPhongHop ? { ...data, id: listed.id } : listed;
+  const devices = useFetch(getListDevices(listed.id));
   const notice = meetingNotice(room);
   return (
     <FeatureScreen slice={RoomSlice} title={room.tenPhongHop}>
       <AppFlatList
-        data={devices.reply}
+        data={devices.data}
         renderItem={renderDevice}
         keyExtractor={({ id }) => String(id)}
         renderItemSeparator={Divider}
@@ -44,7 +44,7 @@ export default function DetailMeetingRoom() {
           reload();
           devices.reload();
         }}
-        of={devices}
+        dataSource={devices}
         listHeader={
           <>
             <RecordRows

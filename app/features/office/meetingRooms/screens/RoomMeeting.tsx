@@ -3,8 +3,8 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { AddButton } from '@/components/buttons/headerButtons';
-import { useMinute } from '@/components/hooks/useMinute';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
+import { useMinuteTick } from '@/components/hooks/useMinuteTick';
 import { Icon } from '@/components/icons/Icon';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -28,7 +28,7 @@ interface CardProps {
 }
 
 function RoomCard({ room, onDelete }: CardProps) {
-  useMinute();
+  useMinuteTick();
   const notice = meetingNotice(room);
   return (
     <View style={styles.card}>
@@ -68,9 +68,9 @@ const idOf = ({ id }: MeetingRoomItem) => String(id);
 export default function RoomMeeting() {
   const { donViID_Cha } = useUser();
   const [unitId, setUnitId] = useState(donViID_Cha);
-  const units = useReply(getListDonVi());
-  const rooms = useReply(unitId ? getListRoom(unitId) : undefined);
-  const unit = units.reply?.find(({ donViID }) => donViID === unitId);
+  const units = useFetch(getListDonVi());
+  const rooms = useFetch(unitId ? getListRoom(unitId) : undefined);
+  const unit = units.data?.find(({ donViID }) => donViID === unitId);
 
   const create = () => {
     if (!unit) return void dialogs.tell('', 'Vui lòng chọn chi nhánh', 'warning');
@@ -96,7 +96,7 @@ export default function RoomMeeting() {
         required
         label=""
         placeholder="Chọn chi nhánh"
-        items={units.reply}
+        items={units.data}
         read={units}
         chosenId={unitId}
         idOf={({ donViID }) => donViID}
@@ -104,10 +104,10 @@ export default function RoomMeeting() {
         onChange={({ donViID }) => setUnitId(donViID)}
       />
       <AppFlatList
-        data={rooms.reply}
+        data={rooms.data}
         renderItem={({ item }) => <RoomCard room={item} onDelete={room => void remove(room)} />}
         keyExtractor={idOf}
-        of={rooms}
+        dataSource={rooms}
         emptyText="Chưa có phòng họp nào"
       />
     </FeatureScreen>

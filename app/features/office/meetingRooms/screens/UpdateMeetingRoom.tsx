@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 
 import { SaveTextButton } from '@/components/buttons/headerButtons';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
 import { useForm } from '@/components/hooks/useForm';
-import { useLeave } from '@/components/hooks/useLeave';
-import { useRead } from '@/components/hooks/useRead';
+import { useLoad } from '@/components/hooks/useLoad';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { NumberField } from '@/components/inputs/NumberField';
-import { ReadSign } from '@/components/lists/ReadSign';
+import { LoadingOrRetry } from '@/components/placeholders/LoadingOrRetry';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
@@ -26,13 +26,13 @@ import { RoomSlice } from '../slice';
 export default function UpdateMeetingRoom() {
   const { room } = useParams<'UpdateMeetingRoom'>();
   const { id: roomID, tenDonVi } = room;
-  const leave = useLeave();
+  const leave = useCloseScreen();
   /** Until they are there, saving would take them for none. */
   const [devicesRead, setDevicesRead] = useState(false);
-  const { value, change, load, fill, submit, sending } = useForm<RoomForm>(
+  const { value, change, setSaved, fillUntouched, submit, sending } = useForm<RoomForm>(
     { ...fieldsOf(room), devices: [] },
     {
-      refuse: refuseRoom,
+      validate: refuseRoom,
       tell: refusal => void dialogs.tell(refusal, '', 'error'),
       send: (entered, _, known) =>
         storeRoom(
@@ -44,21 +44,21 @@ export default function UpdateMeetingRoom() {
     },
   );
   // The list that led here may be old, and all of a room is stored.
-  useRead(
+  useLoad(
     roomDetail(roomID, stored => {
-      if (stored?.tenPhongHop) fill(fieldsOf(filledBy(stored, room)));
+      if (stored?.tenPhongHop) fillUntouched(fieldsOf(filledBy(stored, room)));
     }),
     { reloads: false },
   );
-  const devices = useRead(
+  const devices = useLoad(
     getListDevices(roomID, stored => {
       setDevicesRead(true);
-      fill({ devices: stored.map(rowOf) });
+      fillUntouched({ devices: stored.map(rowOf) });
     }),
     { reloads: false },
   );
   const drop = (row: DeviceEditRow) =>
-    load(({ devices }) => ({ devices: devices.filter(({ key }) => key !== row.key) }));
+    setSaved(({ devices }) => ({ devices: devices.filter(({ key }) => key !== row.key) }));
   const remove = (row: DeviceEditRow) => {
     if (row.idDevice === undefined) drop(row);
     else dispatch(deleteDevice(row.idDevice, () => drop(row)));
@@ -95,7 +95,7 @@ export default function UpdateMeetingRoom() {
             onRemove={remove}
           />
         ) : (
-          <ReadSign of={devices} />
+          <LoadingOrRetry dataSource={devices} />
         )}
       </FormScrollView>
     </FeatureScreen>

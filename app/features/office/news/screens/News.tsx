@@ -1,11 +1,11 @@
 import { useCallback } from 'react';
 
-import { useAsk } from '@/components/hooks/useAsk';
+import { useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { useSearch } from '@/components/hooks/useSearch';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { Strings } from '@/i18n';
 import { AppGlobals } from '@/notices/AppGlobals';
-import { perform } from '@/store/dispatch';
+import { dispatchAndWait } from '@/store/dispatch';
 import { useAppSelector } from '@/store/hooks';
 
 import { getListNews, onChangeRate } from '../actions';
@@ -17,13 +17,13 @@ import type { NewsItem } from '../types';
 const ask = (text: string, loadMore: boolean) => getListNews(loadMore, text);
 
 const rate = ({ id }: NewsItem, value: number) =>
-  void AppGlobals.coverUntil(perform(onChangeRate(id, value)));
+  void AppGlobals.coverUntil(dispatchAndWait(onChangeRate(id, value)));
 
 export default function News() {
   const { data } = useAppSelector(state => state.NewsReducer);
   const { search, props } = useSearch('pause');
   // A programme doesn't begin once the list has been closed.
-  const askAddress = useAsk();
+  const askAddress = useLoadOnDemand();
   const findAudio = useCallback(
     (id: number, onSuccess: (audio: { url: string }) => void) =>
       void AppGlobals.coverUntil(askAddress(getAudioUrl(id, onSuccess))),

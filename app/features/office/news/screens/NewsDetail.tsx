@@ -1,4 +1,4 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { CommentedRecord } from '@/components/threads/comments/CommentedRecord';
 import { Strings } from '@/i18n';
@@ -16,7 +16,7 @@ import type { NewsDetailItem, SurveyAnswer } from '../types';
 export default function NewsDetail() {
   // A notification may write it as a text.
   const id = Number(useParams<'NewsDetail'>().news.id);
-  const detail = useReply(getNewsDetail(id), { reloads: false });
+  const detail = useFetch(getNewsDetail(id), { reloads: false });
   const thread = useAppSelector(state => state.NewsDetailsReducer);
   const change = (changed: Partial<NewsDetailItem>) => detail.change(held => ({ ...held, ...changed }));
   const rate = (value: number) => dispatch(onChangeRateDetail(id, value, () => change({ rate: value })));
@@ -30,12 +30,12 @@ export default function NewsDetail() {
     <FeatureScreen
       slice={NewsDetailSlice}
       title={Strings.screens.news.detailTitle}
-      about={detail.reply?.tieuDe}
+      about={detail.data?.tieuDe}
     >
       <CommentedRecord
         id={id}
         kind="news"
-        of={detail}
+        dataSource={detail}
         offered={offersComments}
         thread={thread}
         actions={comments}

@@ -6,12 +6,12 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { SaveTextButton } from '@/components/buttons/headerButtons';
 import { DateTimeField } from '@/components/dates/DateTimeField';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
 import { useForm } from '@/components/hooks/useForm';
-import { useLeave } from '@/components/hooks/useLeave';
-import { useRead } from '@/components/hooks/useRead';
+import { useLoad } from '@/components/hooks/useLoad';
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { FetchedScroll } from '@/components/screens/FetchedScroll';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
@@ -20,7 +20,7 @@ import { dispatch } from '@/store/dispatch';
 import { useUser } from '@/store/hooks';
 import { AppTexts, commonStyles, scaleSize } from '@/theme';
 import dayjs from '@/utils/dates';
-import { withChanges } from '@/utils/merge';
+import { rebaseRecord } from '@/utils/merge';
 
 import {
   showTodoDetailsError,
@@ -61,7 +61,7 @@ export default function TodoDetails() {
 
 function Details({ asked }: { asked: number }) {
   const user = useUser();
-  const leave = useLeave();
+  const leave = useCloseScreen();
   const texts = Strings.screens.todo;
   const [adding, setAdding] = useState<TodoChildJob>();
   const [confirming, setConfirming] = useState(false);
@@ -69,28 +69,31 @@ function Details({ asked }: { asked: number }) {
   const threadTop = useRef(0);
   const say = (text: string) => dialogs.tell('', text, 'success');
 
-  const { value, change, load, fill, refusals, sending, submit } = useForm<TodoForm>(() => newTodo(user), {
-    refuse: refuseTodo,
-    send: (form, _, known) =>
-      form.id
-        ? submitUpdateTodo(
-            form,
-            told => {
-              load(held => withChanges(held, form, told));
-              void say(texts.messages.update);
-            },
-            known,
-          )
-        : submitSaveTodo(form, reply => {
-            load(held => withIds(held, reply));
-            void say(texts.messages.saved);
-          }),
-  });
+  const { value, change, setSaved, fillUntouched, errors, sending, submit } = useForm<TodoForm>(
+    () => newTodo(user),
+    {
+      validate: refuseTodo,
+      send: (form, _, known) =>
+        form.id
+          ? submitUpdateTodo(
+              form,
+              told => {
+                setSaved(held => rebaseRecord(held, form, told));
+                void say(texts.messages.update);
+              },
+              known,
+            )
+          : submitSaveTodo(form, reply => {
+              setSaved(held => withIds(held, reply));
+              void say(texts.messages.saved);
+            }),
+    },
+  );
   const { id, nguoiGiaoViec } = value;
   const confirmedAt = value.hoanThanh ? value.thoiGianXacNhan : undefined;
   // Those of a to-do that is stored are stored one by one.
   const changeJobs: ComponentProps<typeof ChildJobs>['onChange'] = next =>
-    (id > 0 ? load : change)(({ checkList }) => ({ checkList: next(checkList) }));
+    (id > 0 ? setSaved : change)(({ checkList }) => ({ checkList: next(checkList) }));
 
   const { setParams } = useNavigation<NavigationProp<App.Routes, 'TodoDetails'>>();
   useEffect(() => {
@@ -98,9 +101,12 @@ function Details({ asked }: { asked: number }) {
     if (id && !asked) setParams({ notiData: { id } });
   }, [id, asked, setParams]);
 
-  const { state, reload } = useRead(asked ? getTodoDetail(asked, told => fill(formOf(told))) : undefined, {
-    reloads: false,
-  });
+  const { state, reload } = useLoad(
+    asked ? getTodoDetail(asked, told => fillUntouched(formOf(told))) : undefined,
+    {
+      reloads: false,
+    },
+  );
   const isHere = !asked || id > 0;
 
   const isAssigner = user.userID !== undefined && user.userID === nguoiGiaoViec?.userID;
@@ -134,7 +140,7 @@ function Details({ asked }: { asked: number }) {
             onChange={changed =>
               change(held => (changed.thoiGianBatDau ? startedAt(held, changed.thoiGianBatDau) : changed))
             }
-            refusal={refusals.title}
+            refusal={errors.title}
             mayAssign={mayAssign}
           />
           <TodoState todo={value} onChange={change} />
@@ -149,7 +155,7 @@ function Details({ asked }: { asked: number }) {
               <TodoFiles
                 todoId={id}
                 files={value.files}
-                onChange={next => load(({ files }) => ({ files: next(files) }))}
+                onChange={next => setSaved(({ files }) => ({ files: next(files) }))}
               />
               <View
                 style={styles.thread}
@@ -162,7 +168,7 @@ function Details({ asked }: { asked: number }) {
           )}
         </FormScrollView>
       ) : (
-        <ReplyScroll of={{ reply: undefined, state, reload }}>{() => null}</ReplyScroll>
+        <FetchedScroll dataSource={{ data: undefined, state, reload }}>{() => null}</FetchedScroll>
       )}
       {id > 0 && (
         <ButtonBar
@@ -188,7 +194,7 @@ function Details({ asked }: { asked: number }) {
           stored={confirmedAt}
           onConfirm={time => {
             const done = () =>
-              load(({ thoiGianHoanThanh = time }) => ({
+              setSaved(({ thoiGianHoanThanh = time }) => ({
                 ...inState(DONE, thoiGianHoanThanh),
                 thoiGianXacNhan: time,
               }));

@@ -37,10 +37,13 @@ const renderDelivered = ({ item }: { item: TodoItem }) => <TodoRow item={item} d
 
 /** Another filter empties the lists before they are read anew: until then nobody knows whether there is anything. */
 const readOf = (
-  { of }: Pick<ListProps<TodoItem>, 'of'>,
+  { dataSource }: Pick<ListProps<TodoItem>, 'dataSource'>,
   { next }: PagedList<TodoItem>,
   requesting: boolean,
-) => (next ? { state: requesting ? ('loading' as const) : ('failed' as const), reload: of.reload } : of);
+) =>
+  next
+    ? { state: requesting ? ('loading' as const) : ('failed' as const), reload: dataSource.reload }
+    : dataSource;
 
 function Assigned() {
   const { assigned, filter, requesting } = useAppSelector(state => state.TodoReducer);
@@ -50,7 +53,7 @@ function Assigned() {
   return (
     <AppFlatList
       {...list}
-      of={readOf(list, assigned, requesting)}
+      dataSource={readOf(list, assigned, requesting)}
       renderItem={renderAssigned}
       keyExtractor={idOf}
       renderItemSeparator={Divider}
@@ -66,7 +69,7 @@ function Delivered() {
   return (
     <AppSectionList
       {...list}
-      of={readOf(list, delivered, requesting)}
+      dataSource={readOf(list, delivered, requesting)}
       data={sectionsBy(data, giverOf)}
       renderItem={renderDelivered}
       keyExtractor={idOf}

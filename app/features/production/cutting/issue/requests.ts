@@ -1,9 +1,9 @@
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { responseAs } from '@/services/response/responseAs';
 import { strictlyEncoded } from '@/services/strictlyEncoded';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/told';
 
 import { branchItem, PREFIX } from '../types';
 import type { CapBTPItem } from './quantities';
@@ -17,16 +17,16 @@ import {
   toMayItem,
 } from './types';
 
-const { reads, adds, deletes } = requestsOf(PREFIX);
+const { reads, creates, deletes } = requestsOf(PREFIX);
 export const loadBranchAndLines = reads('CUTTING_CAP_BTP_LOAD_BRANCH_LINES', () =>
-  told(
+  responseAs(
     { listChiNhanh: [branchItem], listToMay: [toMayItem] },
     request(Endpoints.CUTTING_CAP_BTP_BRANCH_LINES),
   ),
 );
 /** `ngay` here and below as "DD/MM/YYYY". */
 export const loadProducts = reads('CUTTING_CAP_BTP_LOAD_PRODUCTS', (maBoPhan: string, ngay: string) =>
-  told([danChuyenItem], request(Endpoints.CUTTING_CAP_BTP_PRODUCTS, 'get', { maBoPhan, ngay })),
+  responseAs([danChuyenItem], request(Endpoints.CUTTING_CAP_BTP_PRODUCTS, 'get', { maBoPhan, ngay })),
 );
 /** Issue orders of a line; `loadMergeItems` loads the items of one order. */
 export const loadLenhCap = reads(
@@ -42,11 +42,14 @@ export const loadMergeItems = reads(
 export const loadSizeColor = reads(
   'CUTTING_CAP_BTP_LOAD_SIZE_COLORS',
   (maBoPhan: string, id_DanChuyen: number) =>
-    told([mauCoItem], request(Endpoints.CUTTING_CAP_BTP_SIZES_COLORS, 'get', { maBoPhan, id_DanChuyen })),
+    responseAs(
+      [mauCoItem],
+      request(Endpoints.CUTTING_CAP_BTP_SIZES_COLORS, 'get', { maBoPhan, id_DanChuyen }),
+    ),
 );
 
 const askSize = ({ tenMau_SanPham, tenCo_SanPham, ...line }: MauCoItem, ngay: string) =>
-  told(
+  responseAs(
     { items: [capItem] },
     request(Endpoints.CUTTING_CAP_BTP_SIZES_COLORS_DETAIL, 'get', {
       ...line,
@@ -74,7 +77,7 @@ interface BasketsQuery {
 export const loadPhoiKienVatTuGop = reads(
   'CUTTING_CAP_BTP_LOAD_BASKETS',
   ({ tenMau, tenCo, ...query }: BasketsQuery) =>
-    told(
+    responseAs(
       [gioPhoiKienItem],
       request(Endpoints.CUTTING_CAP_BTP_BASKETS, 'get', {
         ...query,
@@ -86,7 +89,7 @@ export const loadPhoiKienVatTuGop = reads(
 export const loadGioPhoiKien = reads(
   'CUTTING_CAP_BTP_LOAD_BASKET_DETAIL',
   (id_GioPhoiKien: number, id_ThuTuTrai: number) =>
-    told(
+    responseAs(
       gioChiTiet,
       request(fillUrl(Endpoints.CUTTING_CAP_BTP_BASKET_DETAIL, { id_GioPK: id_GioPhoiKien }), 'get', {
         id_ThuTuTrai,
@@ -95,7 +98,7 @@ export const loadGioPhoiKien = reads(
 );
 
 /** `ngay` includes the time: "DD/MM/YYYY HH:mm:ss". */
-export const saveCapBTP = adds(
+export const saveCapBTP = creates(
   'CUTTING_CAP_BTP_SAVE',
   (maBoPhan: string, id_DanChuyen: number, items: CapBTPItem[], ngay: string) =>
     request<void>(Endpoints.CUTTING_CAP_BTP_SAVE, 'post', { maBoPhan, id_DanChuyen, items, ngay }),
@@ -104,7 +107,7 @@ export const saveCapBTP = adds(
 type Withdrawn = Omit<BasketsQuery, 'maHang'> & { maBoPhan: string; ngayCap: string };
 /** Withdraws what was issued to a line on a day; returns the quantity that stays issued. */
 export const xoaCapBTP = deletes('CUTTING_CAP_BTP_DELETE', (of: Withdrawn) =>
-  told(
+  responseAs(
     { soLuong_CapNgay: 0 },
     request(
       fillUrl(

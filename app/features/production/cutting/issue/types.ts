@@ -1,4 +1,4 @@
-import { maybe } from '@/store/told';
+import { maybe } from '@/services/response/responseAs';
 
 const sizeOf = { tenMau_SanPham: '', tenCo_SanPham: '' };
 

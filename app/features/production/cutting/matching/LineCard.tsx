@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
+import type { EditRow } from '@/components/criteria/useEditedRows';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { NumberField } from '@/components/inputs/NumberField';
-import type { EditRow } from '@/components/lists/useEditedRows';
 import { AppColors, AppTexts, commonStyles, font, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 

@@ -1,5 +1,5 @@
-import { isUntold } from '@/store/asCame';
-import { likeSample } from '@/store/told';
+import { isOmitted } from '@/services/response/rawValues';
+import { coerceTo } from '@/services/response/responseAs';
 
 import {
   isComplete,
@@ -28,10 +28,10 @@ test('a line without a basket offers what is left of it', () => {
 });
 
 test('what went into a basket is no longer in the line that it was taken from', () => {
-  const told = likeSample(phoiKienItem, { id_ThuTuTrai: 5, tong_SoSP: 40, soSP_ConLai: 25 });
+  const told = coerceTo(phoiKienItem, { id_ThuTuTrai: 5, tong_SoSP: 40, soSP_ConLai: 25 });
   const fields = ['gioPhoiKien', 'viTriPhoiKien'] as const;
-  expect(fields.filter(field => isUntold(offered(told), field))).toEqual([]);
-  expect(fields.filter(field => isUntold(offered({ ...told, id_GioPhoiKien: 3 }), field))).toEqual(fields);
+  expect(fields.filter(field => isOmitted(offered(told), field))).toEqual([]);
+  expect(fields.filter(field => isOmitted(offered({ ...told, id_GioPhoiKien: 3 }), field))).toEqual(fields);
 });
 
 test.each([
@@ -66,12 +66,12 @@ test('who moves a basket leaves its corrected count as it is, and a new one goes
   const moved = { ...basket, viTriPhoiKien: 'Kệ 9' };
   const known = [{ rows: [basket, { ...added, soSanPham_PhoiKien: 15 }], head: {} }];
   const newest = [{ ...basket, soSanPham_PhoiKien: 50 }, line({ soSanPham_PhoiKien: 10 })];
-  expect(onNewestBaskets({ changed: [moved, added], known }, newest)).toEqual({
+  expect(onNewestBaskets({ changed: [moved, added], baseVersions: known }, newest)).toEqual({
     lines: [{ ...moved, soSanPham_PhoiKien: 50 }, added],
     replaced: [],
   });
   const corrected = { ...moved, soSanPham_PhoiKien: '55' };
-  expect(onNewestBaskets({ changed: [corrected], known }, newest).replaced).toEqual([
+  expect(onNewestBaskets({ changed: [corrected], baseVersions: known }, newest).replaced).toEqual([
     expect.stringContaining('Số sản phẩm PK 50'),
   ]);
 });

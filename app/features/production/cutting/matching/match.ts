@@ -1,6 +1,6 @@
-import { rowsOnNewest } from '@/components/criteria/newest';
-import type { Filled } from '@/components/criteria/useSheet';
-import { wholeRecord } from '@/store/asCame';
+import { rebaseCriteria } from '@/components/criteria/rebase';
+import type { Filled } from '@/components/criteria/useCriteriaForm';
+import { wholeRecord } from '@/services/response/rawValues';
 import { readNumber } from '@/utils/numbers';
 import { hasWords } from '@/utils/vietnamese';
 
@@ -67,11 +67,11 @@ const entry = (field: 'soSanPham_PhoiKien' | 'gioPhoiKien' | 'viTriPhoiKien', la
 
 /** Returns the changed lines to send. Colleagues' changes to baskets that were filled before are merged in. */
 export function onNewestBaskets(
-  { changed, known }: Pick<Filled<PhoiKienItem>, 'changed' | 'known'>,
+  { changed, baseVersions }: Pick<Filled<PhoiKienItem>, 'changed' | 'baseVersions'>,
   newest: readonly PhoiKienItem[],
 ) {
   const baskets = newest.filter(({ id_GioPhoiKien }) => id_GioPhoiKien > 0);
-  const { rows, replaced } = rowsOnNewest({ rows: changed, known }, baskets, {
+  const { rows, replaced } = rebaseCriteria({ rows: changed, baseVersions }, baskets, {
     idOf: lineId,
     titleOf: lineName,
     entries: [

@@ -1,16 +1,16 @@
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { responseAs } from '@/services/response/responseAs';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/told';
 
 import { PREFIX } from '../types';
 import { savedLine } from './match';
 import { CuttingBtpSlice } from './slice';
 import { type BtpMaHangItem, maHangItem, type PhoiKienItem, phoiKienItem } from './types';
 
-const { reads, sets, adds, deletes } = requestsOf(PREFIX, CuttingBtpSlice);
+const { reads, updates, creates, deletes } = requestsOf(PREFIX, CuttingBtpSlice);
 const pages = pagesOf(CuttingBtpSlice);
 
 /** 1: to be matched, 2: matched. */
@@ -23,7 +23,7 @@ export interface ItemsQuery {
 const listOf = ({ indexTab }: ItemsQuery) => (indexTab === 1 ? 'waiting' : 'matched');
 export const getListBtp_TrangChinh = pages('CUTTING_BTP_GET_LIST', listOf, {
   ask: (query, iPage) =>
-    told(
+    responseAs(
       { results: [maHangItem] },
       request(Endpoints.CUTTING_BTP_TRANG_CHINH_V2, 'get', { ...query, iPage }),
     ),
@@ -34,10 +34,10 @@ export const getListBtp_TrangChinh = pages('CUTTING_BTP_GET_LIST', listOf, {
 export const onGetListDetail_CuttingBtp = reads(
   'CUTTING_BTP_LIST_DETAIL',
   (data: Pick<BtpMaHangItem, 'maHang' | 'maChiNhanh'> & { indexTab: MatchState }) =>
-    told({ results: [phoiKienItem] }, request(Endpoints.CUTTING_BTP_LIST_DETAIL, 'get', data)),
+    responseAs({ results: [phoiKienItem] }, request(Endpoints.CUTTING_BTP_LIST_DETAIL, 'get', data)),
 );
 /** Fills new baskets, and changes those that are filled already. */
-export const onAdd_PhoiKien_CuttingBtp = adds(
+export const onAdd_PhoiKien_CuttingBtp = creates(
   'CUTTING_BTP_ADD',
   (lines: readonly PhoiKienItem[]) =>
     request<void>(Endpoints.CUTTING_BTP_ADD_V2, 'post', { dataPost: lines.map(savedLine) }),
@@ -45,8 +45,9 @@ export const onAdd_PhoiKien_CuttingBtp = adds(
 );
 export const onDelete_PhoiKien_CuttingBtp = deletes(
   'CUTTING_BTP_DELETE',
-  (id: number) => told({ message: '' }, request(fillUrl(Endpoints.CUTTING_BTP_DELETE_V2, { id }), 'delete')),
-  { per: id => id },
+  (id: number) =>
+    responseAs({ message: '' }, request(fillUrl(Endpoints.CUTTING_BTP_DELETE_V2, { id }), 'delete')),
+  { keyOf: id => id },
 );
 
 /** These requests have no precise types yet, as no screen uses them: add the types along with a screen. */
@@ -67,9 +68,9 @@ export const onValidate_Qr_Location_CuttingBtp = asks(
   'CUTTING_BTP_VALIDATE_QR_LOCATION',
 );
 export const onGetDataByDateCuttingBtp = asks('CUTTING_BTP_GET_DATA_BY_DATE', 'CUTTING_BTP_GET_DATA_BY_DATE');
-export const onEdit_PhoiKien_CuttingBtp = sets('CUTTING_BTP_EDIT', (data: Open) =>
+export const onEdit_PhoiKien_CuttingBtp = updates('CUTTING_BTP_EDIT', (data: Open) =>
   request<{ results: unknown }>(Endpoints.CUTTING_BTP_EDIT, 'post', data),
 );
-export const onXuat_PhoiKien_CuttingBtp = adds('CUTTING_BTP_XUAT_PHOI_KIEN', (data: Open) =>
+export const onXuat_PhoiKien_CuttingBtp = creates('CUTTING_BTP_XUAT_PHOI_KIEN', (data: Open) =>
   request<{ results: unknown }>(Endpoints.CUTTING_BTP_XUAT, 'post', data),
 );

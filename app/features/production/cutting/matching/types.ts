@@ -1,4 +1,4 @@
-import { maybe } from '@/store/told';
+import { maybe } from '@/services/response/responseAs';
 
 /** An item at a branch, with how much of it is matched. */
 export const maHangItem = {

@@ -1,7 +1,7 @@
 import type { Tone } from '@/components/rows/StateChip';
 import { Strings } from '@/i18n';
 import { type DateLike, formatDate } from '@/utils/dates';
-import { refusalsOf } from '@/utils/firstRefusal';
+import { collectErrors } from '@/utils/validation';
 
 import type { BranchItem, KeHoachCatItem } from '../types';
 import type { GhepCoItem, PlanPictures, SoDoItem } from './types';
@@ -108,7 +108,7 @@ export function planOf({
 
 export function refusePlan({ branch, maHang, ghepCo, soDo, tenMau_SanPham, dauBan, soLa }: NewPlan) {
   const required = Strings.common.errors.thisIsRequired;
-  return refusalsOf({
+  return collectErrors({
     branch: [!branch, required],
     maHang: [!maHang.trim(), required],
     ghepCo: [!ghepCo, required],

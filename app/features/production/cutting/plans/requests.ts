@@ -1,9 +1,9 @@
 import { Endpoints } from '@/config/endpoints';
 import { formBody } from '@/services/formBody';
 import { request } from '@/services/request';
+import { responseAs } from '@/services/response/responseAs';
 import { strictlyEncoded } from '@/services/strictlyEncoded';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/told';
 
 import { branchItem, type KeHoachCatItem, keHoachCatItem, PREFIX } from '../types';
 import { CutCreateSlice, CutPlanSlice } from './slice';
@@ -11,21 +11,21 @@ import { cutOrder, planPictures } from './types';
 
 const { reads } = requestsOf(PREFIX, CutPlanSlice);
 export const getListChiNhanh = reads('CUTTING_PLAN_GET_BRANCH', () =>
-  told([branchItem], request(Endpoints.CUTTING_CHI_NHANH)),
+  responseAs([branchItem], request(Endpoints.CUTTING_CHI_NHANH)),
 );
 
 const create = requestsOf(PREFIX, CutCreateSlice);
 export const loadSoDoGhepCo = create.reads(
   'CUTTING_CREATE_GET_SODO_GHEPCO',
   (maHang: string, maChiNhanh: string) =>
-    told(cutOrder, request(Endpoints.CUTTING_SODO_GHEPCO, 'get', { maHang, maChiNhanh })),
+    responseAs(cutOrder, request(Endpoints.CUTTING_SODO_GHEPCO, 'get', { maHang, maChiNhanh })),
 );
 
 export const askPlans = (maChiNhanh: string, ngay: string) =>
-  told([keHoachCatItem], request(Endpoints.CUTTING_PLAN_DATE, 'get', { maChiNhanh, ngay }));
+  responseAs([keHoachCatItem], request(Endpoints.CUTTING_PLAN_DATE, 'get', { maChiNhanh, ngay }));
 
 export const askPictures = (id_SoDo: number, id_GhepCo_KeHoach: number) =>
-  told(planPictures, request(Endpoints.SPREADING_GET_IMAGE, 'get', { id_SoDo, id_GhepCo_KeHoach }));
+  responseAs(planPictures, request(Endpoints.SPREADING_GET_IMAGE, 'get', { id_SoDo, id_GhepCo_KeHoach }));
 
 export const savePlan = (plan: KeHoachCatItem) =>
   request<void>(

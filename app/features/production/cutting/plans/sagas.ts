@@ -1,6 +1,6 @@
 import { call, put, select } from '@/store/effects';
-import { adds, latest, type WatcherList } from '@/store/watchers';
-import { answer, quietWorker, sliceWorker } from '@/store/workers';
+import { creates, latest, type WatcherList } from '@/store/watchers';
+import { invokeCallback, quietWorker, sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
 import { withPictures } from './plans';
@@ -26,13 +26,13 @@ export const CutPlanSagas: WatcherList = [
     }),
     ({ id_SoDo, id_GhepCo_KeHoach }) => `${id_SoDo} ${id_GhepCo_KeHoach}`,
   ),
-  adds(
+  creates(
     actions.submitSavePlan,
     sliceWorker(CutCreateSlice, function* ({ params, onSuccess }) {
       yield* call(requests.savePlan, params);
       const { plans } = yield* select(state => state.CutPlanReducer);
       yield* put(updateCutPlanState({ plans: [...plans, params] }));
-      answer(onSuccess);
+      invokeCallback(onSuccess);
     }),
   ),
 ];

@@ -1,4 +1,4 @@
-import { maybe } from '@/store/told';
+import { maybe } from '@/services/response/responseAs';
 
 /** Sizes of an item that are cut together. */
 export const ghepCoItem = { id_GhepCo_KeHoach: 0, lanCat: 0 };

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { type Reading, useRead } from '@/components/hooks/useRead';
+import { type Loadable, useLoad } from '@/components/hooks/useLoad';
 import { useAppSelector } from '@/store/hooks';
 
 import { getListKeHoachCatNgay } from './actions';
@@ -28,9 +28,9 @@ export function usePlan(of: Of) {
   const [plan, setPlan] = useState(listed);
   if (listed && listed !== plan) setPlan(listed);
   const isMissing = !plan && of.ngayKeHoach != null;
-  const { state, reload }: Reading = useRead(
+  const { state, reload }: Loadable = useLoad(
     isMissing ? getListKeHoachCatNgay(of.maChiNhanh, planDay(of.ngayKeHoach)) : undefined,
     { reloads: false },
   );
-  return { reply: plan, state, reload };
+  return { data: plan, state, reload };
 }

@@ -1,7 +1,7 @@
-import { withOthers } from '@/components/unsaved/withOthers';
+import { resolveConflicts } from '@/conflicts/resolveConflicts';
 import { Strings } from '@/i18n';
-import { refusalsOf } from '@/utils/firstRefusal';
 import { readNumber } from '@/utils/numbers';
+import { collectErrors } from '@/utils/validation';
 
 import { restOf, writtenLength } from '../rolls/lengths';
 import type { CuttingProgressPlanItem, RollScanResult, TienDoCatItem } from './types';
@@ -147,7 +147,7 @@ export function refuseCut(entry: CutEntry) {
   const { thisIsRequired } = Strings.common.errors;
   const isAbove0 = (text: string) => numberIn(text) > 0;
   const isNumber = (text: string) => text.trim() !== '' && (readNumber(text) ?? -1) >= 0;
-  return refusalsOf({
+  return collectErrors({
     cayVai: [!entry.cayVai.trim(), thisIsRequired],
     soLot: [!entry.soLot.trim(), thisIsRequired],
     soM: [!isAbove0(entry.soM), thisIsRequired],
@@ -216,7 +216,7 @@ const ofPlan = {
 
 /** Returns the roll to send, with colleagues' changes merged in. */
 export const newestCut = (own: CutRecord, known: readonly CutRecord[], stored: CutRecord) =>
-  withOthers(
+  resolveConflicts(
     own,
     known,
     stored,

@@ -1,9 +1,9 @@
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { coerceTo, mapResponse, maybe, responseAs } from '@/services/response/responseAs';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
-import { likeSample, maybe, told, toldBy } from '@/store/told';
 import { type DateLike, formatDate } from '@/utils/dates';
 
 import { PREFIX } from '../types';
@@ -18,7 +18,7 @@ import {
   tienDoCatItem,
 } from './types';
 
-const { reads, adds, deletes } = requestsOf(PREFIX, CuttingProgressSlice);
+const { reads, creates, deletes } = requestsOf(PREFIX, CuttingProgressSlice);
 const pages = pagesOf(CuttingProgressSlice);
 
 export interface PlansQuery {
@@ -30,7 +30,10 @@ export interface PlansQuery {
 }
 export const getListCuttingProgressPlan = pages('CUTTING_PROGRESS_GET_LIST', 'data', {
   ask: (query: PlansQuery, iPage) =>
-    told({ results: [planItem] }, request(Endpoints.CUTTING_PROGRESS_LIST_PLAN, 'get', { ...query, iPage })),
+    responseAs(
+      { results: [planItem] },
+      request(Endpoints.CUTTING_PROGRESS_LIST_PLAN, 'get', { ...query, iPage }),
+    ),
   rowsOf: ({ results }) => results,
   idOf: ({ idKeHoachCat }) => idKeHoachCat,
 });
@@ -44,11 +47,11 @@ export interface CutsQuery {
 }
 export const getListCuttingProgress_ListCut = pages('CUTTING_PROGRESS_GET_LIST_CUT', 'dataListCut', {
   ask: (query: CutsQuery, iPage) =>
-    toldBy(
+    mapResponse(
       data => ({
         // The response to a save names the ID `idTienDoCat`. The list may do so too, so both names are
         // accepted.
-        results: likeSample({ results: [{ ...cutRoll, idTienDoCat: maybe(0) }] }, data).results.map(
+        results: coerceTo({ results: [{ ...cutRoll, idTienDoCat: maybe(0) }] }, data).results.map(
           ({ idTienDoCat, ...row }): CutRollItem => ({
             ...row,
             iD_TienDoCat: row.iD_TienDoCat || idTienDoCat,
@@ -62,13 +65,13 @@ export const getListCuttingProgress_ListCut = pages('CUTTING_PROGRESS_GET_LIST_C
 });
 
 const askCut = (idTienDoCat: number) =>
-  told({ results: tienDoCatItem }, request(Endpoints.CUTTING_PROGRESS_DETAIL, 'get', { idTienDoCat }));
+  responseAs({ results: tienDoCatItem }, request(Endpoints.CUTTING_PROGRESS_DETAIL, 'get', { idTienDoCat }));
 export const getCuttingProgress_Detail = reads('CUTTING_PROGRESS_GET_DETAIL', askCut);
 export const onScanQrCuttingProgress = reads('CUTTING_PROGRESS_SCAN_QR', (qrcode: string) =>
-  told({ results: rollScanResult }, request(Endpoints.CUTTING_PROGRESS_SCAN_QR, 'get', { qrcode })),
+  responseAs({ results: rollScanResult }, request(Endpoints.CUTTING_PROGRESS_SCAN_QR, 'get', { qrcode })),
 );
 /** Saves a roll; without an `id` it is a new one. */
-export const onEditCuttingProgress = adds(
+export const onEditCuttingProgress = creates(
   'CUTTING_PROGRESS_EDIT',
   (plan: CuttingProgressPlanItem, id: number | undefined, entry: CutEntry, known: readonly CutEntry[]) => {
     const record = recordOf(entry, plan, id);
@@ -80,7 +83,7 @@ export const onEditCuttingProgress = adds(
         recordOf(storedEntry(results), plan, id),
       );
     };
-    return told(
+    return responseAs(
       { results: { idTienDoCat: 0 } },
       request(Endpoints.CUTTING_PROGRESS_ADD, 'post', id ? newest(id) : record),
     );
@@ -88,7 +91,7 @@ export const onEditCuttingProgress = adds(
   { isNew: (_, id) => !id },
 );
 /** Adds a roll without any values to a plan. */
-export const onAddCayVaiCuttingProgress = adds(
+export const onAddCayVaiCuttingProgress = creates(
   'CUTTING_PROGRESS_ADD',
   ({
     ngayCat,
@@ -105,6 +108,6 @@ export const onGetPermissionCuttingProgress = reads('CUTTING_PROGRESS_PERMISSION
 export const onDeleteCuttingProgress = deletes(
   'CUTTING_PROGRESS_DELETE',
   (id: number) =>
-    told({ message: '' }, request(fillUrl(Endpoints.CUTTING_PROGRESS_DELETE, { id }), 'delete')),
-  { per: id => id },
+    responseAs({ message: '' }, request(fillUrl(Endpoints.CUTTING_PROGRESS_DELETE, { id }), 'delete')),
+  { keyOf: id => id },
 );

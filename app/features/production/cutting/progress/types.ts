@@ -1,4 +1,4 @@
-import { maybe } from '@/store/told';
+import { maybe } from '@/services/response/responseAs';
 
 /** Cutting plan of a day, with the number of plies that are cut. */
 export const planItem = {

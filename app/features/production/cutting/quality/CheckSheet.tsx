@@ -1,10 +1,10 @@
 import { ButtonAction } from '@/components/buttons/headerButtons';
+import { CriteriaScreen } from '@/components/criteria/CriteriaScreen';
 import { CriterionRow } from '@/components/criteria/CriterionRow';
 import { type Detail, detailsOf } from '@/components/criteria/detailsOf';
-import { SheetScreen } from '@/components/criteria/SheetScreen';
 import { figuresOf, verdictOf } from '@/components/criteria/tally';
-import { useSheet } from '@/components/criteria/useSheet';
-import type { EditRow } from '@/components/lists/useEditedRows';
+import { useCriteriaForm } from '@/components/criteria/useCriteriaForm';
+import type { EditRow } from '@/components/criteria/useEditedRows';
 import { Strings } from '@/i18n';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dispatch } from '@/store/dispatch';
@@ -68,7 +68,7 @@ export function CheckSheet({
     dispatch(
       CuttingQualitySlice.update({ counted: { ...counted, [idThuTuTrai]: countsSent(kind, counts) } }),
     );
-  const sheet = useSheet({
+  const sheet = useCriteriaForm({
     kind: `cutting ${kind.status_view}`,
     id: idThuTuTrai,
     read: id => getChiTiet_KiemChatLuong(queryOf(id)),
@@ -77,15 +77,16 @@ export function CheckSheet({
     idOf,
     editing: iTrangThai === kind.waiting && 'opens',
   });
-  const { rows, head: counts, of } = sheet;
+  const { rows, head: counts, dataSource } = sheet;
   const criteria = rows.filter(({ isKetQuaTong }) => !isKetQuaTong);
   // Without criteria there is nothing to check, although the overall result still has a row.
   const open = criteria.length ? rows.find(({ isOpen }) => isOpen)?.lanKiem : undefined;
   // If a save got no response, its counts are still in the form: none has to be entered again.
-  const untold = of.reply && !sheet.tried ? untoldOf(kind, of.reply, sheet.known[0].head) : [];
+  const untold =
+    dataSource.data && !sheet.unconfirmed ? untoldOf(kind, dataSource.data, sheet.baseVersions[0].head) : [];
   const saves = savesOf({
     kind,
-    held: of.reply,
+    held: dataSource.data,
     query: queryOf(idThuTuTrai),
     open,
     counts,
@@ -94,11 +95,11 @@ export function CheckSheet({
   });
   const editing = sheet.editing && (saves.length > 0 || sheet.isChanged);
   return (
-    <SheetScreen
+    <CriteriaScreen
       slice={CuttingQualitySlice}
       title={Strings.screens.CutQuality[kind.title]}
       about={phrase`${maHang} · ${thuTuTrai}`}
-      right={<ButtonAction iconName="refresh" label="Tải lại" onPress={of.reload} />}
+      right={<ButtonAction iconName="refresh" label="Tải lại" onPress={dataSource.reload} />}
       sheet={{ ...sheet, editing }}
       figures={figuresOf(criteria)}
       header={

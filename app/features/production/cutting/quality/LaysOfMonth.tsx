@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { PeriodField } from '@/components/dates/PeriodField';
 import { useDay } from '@/components/hooks/useDay';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { FoldingSections } from '@/components/lists/FoldingSections';
 import { navigate } from '@/navigation/NavigationService';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
@@ -26,7 +26,7 @@ interface Props {
 
 export function LaysOfMonth({ kind, iTrangThai, search }: Props) {
   const [month, setMonth] = useDay();
-  const lays = useReply(
+  const lays = useFetch(
     kind.askLays({
       iTrangThai,
       startDate: month.startOf('month').format(MOMENT),
@@ -34,8 +34,8 @@ export function LaysOfMonth({ kind, iTrangThai, search }: Props) {
     }),
   );
   const days = useMemo(
-    () => daysOf((lays.reply ?? []).filter(lay => isSought(lay, search))),
-    [lays.reply, search],
+    () => daysOf((lays.data ?? []).filter(lay => isSought(lay, search))),
+    [lays.data, search],
   );
   const renderLay = useCallback(
     ({ item: { lay, heading } }: { item: LayOfDay }) => (
@@ -66,7 +66,7 @@ export function LaysOfMonth({ kind, iTrangThai, search }: Props) {
         remembers
         renderItem={renderLay}
         keyExtractor={({ lay }) => String(lay.idThuTuTrai)}
-        of={lays}
+        dataSource={lays}
       />
     </>
   );

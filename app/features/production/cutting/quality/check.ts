@@ -1,7 +1,7 @@
-import { judged, mended, noted, onNewest, rowsOnNewest } from '@/components/criteria/newest';
+import { judged, mended, noted, rebaseCriteria, rebaseFilledIn } from '@/components/criteria/rebase';
 import { asPhoto, photoPart, sentPhoto } from '@/components/criteria/records';
 import { isJudged } from '@/components/criteria/tally';
-import type { Filled } from '@/components/criteria/useSheet';
+import type { Filled } from '@/components/criteria/useCriteriaForm';
 import { EnvConfig } from '@/config/EnvConfig';
 import type { FormField } from '@/services/formBody';
 import { randomNumber } from '@/utils/ids';
@@ -148,19 +148,19 @@ const countEntries = countFields.map(field => ({
 
 /** Returns the first check to send. All of it is sent, so colleagues' changes are merged in. */
 export function onNewestCheck(
-  own: Pick<Filled<CheckRow, Counts>, 'rows' | 'head' | 'known'>,
+  own: Pick<Filled<CheckRow, Counts>, 'rows' | 'head' | 'baseVersions'>,
   newest: LayCheck,
   { kind, opened }: { kind: CheckKind; opened: number },
 ) {
   const now = rowsOf(kind, opened, newest).filter(({ lanKiem }) => lanKiem === 1);
-  const criteria = rowsOnNewest(own, now, {
+  const criteria = rebaseCriteria(own, now, {
     idOf,
     titleOf: ({ tenTieuChi }) => tenTieuChi,
     entries: [judged, noted, mended],
     photos: ['files'],
   });
-  const known = own.known.map(({ head }) => asStored(head));
-  const counts = onNewest(asStored(own.head), known, asStored(countsOf(newest, known[0])), {
+  const known = own.baseVersions.map(({ head }) => asStored(head));
+  const counts = rebaseFilledIn(asStored(own.head), known, asStored(countsOf(newest, known[0])), {
     entries: countEntries,
   });
   return {

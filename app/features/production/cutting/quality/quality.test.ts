@@ -161,7 +161,7 @@ test('counts that the back end writes otherwise, or not at all, are nobody elseâ
   const own = {
     rows: [],
     head: typed,
-    known: [
+    baseVersions: [
       { rows: [], head: {} },
       { rows: [], head: typed },
     ],

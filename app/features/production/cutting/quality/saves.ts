@@ -1,8 +1,8 @@
 import { isJudged } from '@/components/criteria/tally';
 import type { Save } from '@/components/criteria/useSaving';
-import { mayReplace } from '@/components/unsaved/mayReplace';
+import { confirmOverwrite } from '@/conflicts/confirmOverwrite';
 import { dialogs } from '@/notices/dialogs';
-import { Outdated } from '@/store/restsOn';
+import { StaleRecordError } from '@/store/staleCheck';
 import { AppColors } from '@/theme';
 
 import {
@@ -37,15 +37,15 @@ const refusals = (
   counts: Counts,
   untold: Opened['untold'],
 ): Record<'draft' | 'confirmed', Partial<CheckSave>> => {
-  const spread: Partial<CheckSave> = { refuseRow, refuse: ({ rows, head }) => refuseSpread(rows, head) };
+  const spread: Partial<CheckSave> = { refuseRow, validate: ({ rows, head }) => refuseSpread(rows, head) };
   if (kind === spreadCheck) return { draft: spread, confirmed: spread };
   const cut: Partial<CheckSave> = {
     refuseRow,
-    refuse: ({ head }) => refuseUntold(untold, head) || refuseParts(head),
+    validate: ({ head }) => refuseUntold(untold, head) || refuseParts(head),
   };
   return {
     // The criteria of a draft are only validated once the checked parts are counted.
-    draft: checkedParts(counts) > 0 ? cut : { refuse: () => 'Bạn phải nhập số lượng chi tiết BTP' },
+    draft: checkedParts(counts) > 0 ? cut : { validate: () => 'Bạn phải nhập số lượng chi tiết BTP' },
     confirmed: cut,
   };
 };
@@ -113,7 +113,7 @@ export function savesOf({ kind, held, query, open, counts, untold, onSent }: Ope
           query,
           async newest => {
             const now = onNewestCheck(own, newest, { kind, opened: query.iTrangThai });
-            if (!(await mayReplace(now.replaced))) throw new Outdated();
+            if (!(await confirmOverwrite(now.replaced))) throw new StaleRecordError();
             return firstCheckForm({ idThuTuTrai, statusKiem: status_view, ...now });
           },
           storedWith(own.head, stored),

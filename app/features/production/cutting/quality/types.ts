@@ -1,5 +1,5 @@
 import { checkPhoto } from '@/components/criteria/records';
-import { maybe } from '@/store/told';
+import { maybe } from '@/services/response/responseAs';
 import type { Photo } from '@/utils/photos';
 
 import { thuTuTraiItem } from '../types';

@@ -1,8 +1,8 @@
 import { Fragment, type ReactNode, use, useState, useSyncExternalStore } from 'react';
 
 import type { Draft } from '@/components/unsaved/drafts';
-import { Holder, HolderContext } from '@/components/unsaved/unsaved';
-import { useKeeping, useKept } from '@/components/unsaved/useKept';
+import { UnsavedTracker, UnsavedTrackerContext } from '@/components/unsaved/unsavedTracker';
+import { useFormDraft, useKeepDraft } from '@/components/unsaved/useFormDraft';
 
 interface Props<Roll> {
   /** Roll that the screen was opened for. Drafts of rolls scanned after it are restored by scanning them again. */
@@ -11,11 +11,11 @@ interface Props<Roll> {
   children: (roll: Roll | undefined, onNext: (roll: Roll) => void, onStored: () => void) => ReactNode;
 }
 
-const none = new Holder();
+const none = new UnsavedTracker();
 
 /** Rolls are entered one after the other, each in a form of its own. */
 export function RollByRoll<Roll>({ opened, children }: Props<Roll>) {
-  const { found, place: keptAt } = useKept<Draft & { roll: Roll }>('roll', opened && null);
+  const { found, place: keptAt } = useFormDraft<Draft & { roll: Roll }>('roll', opened && null);
   const [{ place, roll }, setRoll] = useState<{ place: number; roll?: Roll }>({
     place: 0,
     roll: opened,
@@ -23,9 +23,9 @@ export function RollByRoll<Roll>({ opened, children }: Props<Roll>) {
   });
   const [stored, setStored] = useState<Roll>();
   // Keeps the roll along with the draft, as the form restores a draft only for the same roll.
-  const holder = use(HolderContext) ?? none;
+  const holder = use(UnsavedTrackerContext) ?? none;
   const isEntered = useSyncExternalStore(holder.subscribe, () => holder.holds() || !!holder.doubted());
-  useKeeping<Draft & { roll: Roll }>(keptAt, () => ({
+  useKeepDraft<Draft & { roll: Roll }>(keptAt, () => ({
     entered: roll && roll !== stored && isEntered ? { roll } : undefined,
   }));
   return (

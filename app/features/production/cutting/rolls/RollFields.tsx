@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { RecordRows } from '@/components/documents/RecordRows';
-import type { Refusals } from '@/components/hooks/useForm';
+import type { FormErrors } from '@/components/hooks/useForm';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { FormItem } from '@/components/inputs/FormItem';
 import { NumberField } from '@/components/inputs/NumberField';
@@ -14,7 +14,7 @@ export type FieldRows<Name> = Field<Name>[][];
 interface Props<Name extends string> {
   rows: FieldRows<Name>;
   value: Record<Name, string>;
-  refusals: Refusals;
+  refusals: FormErrors;
   onChange: (name: Name, text: string) => void;
   /** Shows the values without input fields. */
   isFixed?: boolean;
@@ -48,7 +48,7 @@ export function RollFields<Name extends string>({
         const field = { value: value[name], editable: name !== locked };
         const change = (text: string) => onChange(name, text);
         return (
-          <FormItem key={name} refusal={refusals[name]} style={styles.field}>
+          <FormItem key={name} error={refusals[name]} style={styles.field}>
             {kind === 'number' || kind === 'whole' ? (
               <NumberField label={label} {...field} onChange={change} whole={kind === 'whole'} />
             ) : (

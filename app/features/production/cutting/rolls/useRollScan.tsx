@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { use, useState } from 'react';
 
-import { useAsk } from '@/components/hooks/useAsk';
+import { useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { ScanQRPopup } from '@/components/scan/ScanQRPopup';
-import { askToDrop } from '@/components/unsaved/leaving';
-import { HolderContext } from '@/components/unsaved/unsaved';
+import { confirmDiscard } from '@/components/unsaved/confirmDiscard';
+import { UnsavedTrackerContext } from '@/components/unsaved/unsavedTracker';
 import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
 
@@ -26,9 +26,9 @@ interface Options<Roll> {
 
 /** Scans the label of a roll: `open` shows the scanner, which the screen has to render as `scanner`. */
 export function useRollScan<Roll>({ maHang, ask, itemOf, onRoll, onNext, unsaved }: Options<Roll>) {
-  const holder = use(HolderContext);
+  const holder = use(UnsavedTrackerContext);
   const [scanning, setScanning] = useState(false);
-  const read = useAsk(useIsFocused());
+  const read = useLoadOnDemand(useIsFocused());
 
   const find = async (qr: string) => {
     if (!qr.trim()) return;
@@ -38,7 +38,7 @@ export function useRollScan<Roll>({ maHang, ask, itemOf, onRoll, onNext, unsaved
     if (!(await read(ask(qr.trim(), roll => found.push(roll))))) return;
     const [roll] = found;
     if (itemOf(roll) !== maHang && !(await dialogs.ask('CẢNH BÁO', otherItem, ['OK', 'Hủy']))) return;
-    if (onNext) askToDrop(holder?.holds() ?? false, () => onNext(roll));
+    if (onNext) confirmDiscard(holder?.holds() ?? false, () => onNext(roll));
     else onRoll(roll);
   };
   return {

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { type Reply, useReply } from '@/components/hooks/useReply';
+import { type FetchResult, useFetch } from '@/components/hooks/useFetch';
 import { ChoiceSheet } from '@/components/layers/ChoiceSheet';
-import { ReadSign } from '@/components/lists/ReadSign';
+import { LoadingOrRetry } from '@/components/placeholders/LoadingOrRetry';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { type SelectHandle, SelectModal } from '@/components/select/SelectModal';
 import { Strings } from '@/i18n';
@@ -22,7 +22,7 @@ import { SpreadingRollCard } from './SpreadingRollCard';
 type Opening = Omit<App.Routes['SpreadingFabric'], 'roll' | 'entry' | 'isEndPiece'>;
 
 interface Props {
-  rolls: Reply<CayVaiTraiItem[]>;
+  rolls: FetchResult<CayVaiTraiItem[]>;
   /** Route params of the lay that the rolls belong to. */
   opening: Opening;
   canUpdate: boolean;
@@ -35,7 +35,7 @@ export function LaidRolls({ rolls, opening, canUpdate, onScan }: Props) {
   const [adding, setAdding] = useState(false);
   const [listing, setListing] = useState(false);
   const list = useRef<SelectHandle>(null);
-  const free = useReply(listing ? loadFabricsCanAdd(opening.idThuTuTrai) : undefined);
+  const free = useFetch(listing ? loadFabricsCanAdd(opening.idThuTuTrai) : undefined);
 
   const remove = async ({ idTienDoCat, cayVai, cayVai_SoLot, soLaThucTe }: CayVaiTraiItem) => {
     const question = `${rollName(cayVai, cayVai_SoLot)} với ${soLaThucTe} lá sẽ bị xóa khỏi lần trải này.`;
@@ -49,12 +49,12 @@ export function LaidRolls({ rolls, opening, canUpdate, onScan }: Props) {
   return (
     <View style={styles.section}>
       <InfoRow
-        name={`Cây vải đã trải${rolls.reply ? ` (${rolls.reply.length})` : ''}`}
+        name={`Cây vải đã trải${rolls.data ? ` (${rolls.data.length})` : ''}`}
         description={canUpdate ? '+ Thêm cây' : undefined}
         onPressDescription={() => setAdding(true)}
       />
-      <ReadSign of={rolls} />
-      {rolls.reply?.map(entry => (
+      <LoadingOrRetry dataSource={rolls} />
+      {rolls.data?.map(entry => (
         <SpreadingRollCard
           key={entry.idTienDoCat}
           item={entry}
@@ -87,7 +87,7 @@ export function LaidRolls({ rolls, opening, canUpdate, onScan }: Props) {
       <SelectModal
         ref={list}
         title="Cây vải đã cấp"
-        items={free.reply}
+        items={free.data}
         read={free}
         renderItemText={roll =>
           `${roll.soCayVai}, lot ${roll.lot_No}, ánh ${roll.anhMau}: còn ${formatNumber(leftOn(roll))} m`

@@ -1,6 +1,6 @@
 import { PeriodField } from '@/components/dates/PeriodField';
-import type { Refusals } from '@/components/hooks/useForm';
-import type { Reply } from '@/components/hooks/useReply';
+import type { FetchResult } from '@/components/hooks/useFetch';
+import type { FormErrors } from '@/components/hooks/useForm';
 import { FormItem } from '@/components/inputs/FormItem';
 import { NumberField } from '@/components/inputs/NumberField';
 import { ChoiceField } from '@/components/select/ChoiceField';
@@ -20,9 +20,9 @@ export function originText(item: VatTuGocItem | null) {
 interface Props {
   value: LayForm;
   change: (next: Partial<LayForm>) => void;
-  refusals: Refusals;
-  staff: Reply<Worker[]>;
-  origins: Reply<VatTuGocItem[]>;
+  refusals: FormErrors;
+  staff: FetchResult<Worker[]>;
+  origins: FetchResult<VatTuGocItem[]>;
 }
 
 export function LayFields({ value, change, refusals, staff, origins }: Props) {
@@ -36,7 +36,7 @@ export function LayFields({ value, change, refusals, staff, origins }: Props) {
         value={value.ngayTrai}
         onChange={ngayTrai => change({ ngayTrai })}
       />
-      <FormItem refusal={refusals.thuTu}>
+      <FormItem error={refusals.thuTu}>
         <NumberField
           label={texts.spreadingNo}
           value={value.thuTu}
@@ -44,11 +44,11 @@ export function LayFields({ value, change, refusals, staff, origins }: Props) {
           whole
         />
       </FormItem>
-      <FormItem refusal={refusals.vatTuGoc}>
+      <FormItem error={refusals.vatTuGoc}>
         <ChoiceField
           required
           label={texts.originItem}
-          items={origins.reply}
+          items={origins.data}
           read={origins}
           value={value.vatTuGoc}
           idOf={({ id_NPL }) => id_NPL}
@@ -56,7 +56,7 @@ export function LayFields({ value, change, refusals, staff, origins }: Props) {
           onChange={vatTuGoc => change({ vatTuGoc })}
         />
       </FormItem>
-      <FormItem refusal={refusals.nguoiTrai}>
+      <FormItem error={refusals.nguoiTrai}>
         <PeopleField
           label="Người trải"
           staff={staff}
@@ -64,7 +64,7 @@ export function LayFields({ value, change, refusals, staff, origins }: Props) {
           onChange={([nguoiTrai]) => change({ nguoiTrai })}
         />
       </FormItem>
-      <FormItem refusal={refusals.nguoiCat}>
+      <FormItem error={refusals.nguoiCat}>
         <PeopleField
           label="Người cắt"
           staff={staff}

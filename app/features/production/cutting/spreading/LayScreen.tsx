@@ -4,9 +4,9 @@ import { Text, View } from 'react-native';
 import { type BarButton, ButtonBar } from '@/components/buttons/ButtonBar';
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { RecordRows } from '@/components/documents/RecordRows';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
+import { type FetchResult, useFetch } from '@/components/hooks/useFetch';
 import { useForm } from '@/components/hooks/useForm';
-import { useLeave } from '@/components/hooks/useLeave';
-import { type Reply, useReply } from '@/components/hooks/useReply';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
@@ -44,7 +44,7 @@ interface Props {
   /** Undefined for a new lay. */
   opened?: ThuTuTraiItem;
   /** People who cut the lay; only loaded if it is saved already. */
-  cutters: Reply<Worker[]>;
+  cutters: FetchResult<Worker[]>;
 }
 
 const once = { reloads: false };
@@ -52,19 +52,19 @@ const once = { reloads: false };
 /** A lay: who spreads and cuts it, from what, and its rolls. */
 export function LayScreen({ plan, opened, cutters }: Props) {
   const texts = Strings.screens.Spreading;
-  const leave = useLeave();
+  const leave = useCloseScreen();
   const [id, setId] = useState(opened?.idThuTuTrai);
-  const lays = useReply<ThuTuTraiItem[]>(id ? getLaysNow(laysOf(plan)) : undefined);
+  const lays = useFetch<ThuTuTraiItem[]>(id ? getLaysNow(laysOf(plan)) : undefined);
   /** Newest version of the lay, as colleagues work on it too. */
-  const lay = lays.reply?.find(({ idThuTuTrai }) => idThuTuTrai === id) ?? opened;
+  const lay = lays.data?.find(({ idThuTuTrai }) => idThuTuTrai === id) ?? opened;
   const editable = !lay?.trangThai;
   const canScan = editable && canAddCuttingProgress();
 
-  const { value, change, load, fill, refusals, unsaved, sending, submit } = useForm(
-    () => layForm(opened, cutters.reply ?? []),
+  const { value, change, setSaved, fillUntouched, errors, unsaved, sending, submit } = useForm(
+    () => layForm(opened, cutters.data ?? []),
     {
       about: id ?? ['new', ...planId(plan)],
-      refuse: refuseLay,
+      validate: refuseLay,
       send: (entered, _, known) =>
         saveSpreadingDetail(plan, id, entered, known, ({ idThuTuTrai }) => {
           setId(idThuTuTrai);
@@ -75,28 +75,28 @@ export function LayScreen({ plan, opened, cutters }: Props) {
     },
   );
 
-  const showLay = useEffectEvent(() => lay && fill(({ nguoiCat }) => layForm(lay, nguoiCat)));
+  const showLay = useEffectEvent(() => lay && fillUntouched(({ nguoiCat }) => layForm(lay, nguoiCat)));
   useEffect(() => void showLay(), [lay]);
-  const showCutters = useEffectEvent(() => cutters.reply && fill({ nguoiCat: cutters.reply }));
-  useEffect(() => void showCutters(), [cutters.reply]);
+  const showCutters = useEffectEvent(() => cutters.data && fillUntouched({ nguoiCat: cutters.data }));
+  useEffect(() => void showCutters(), [cutters.data]);
 
-  useReply<{ thuTuTrai: number }>(
+  useFetch<{ thuTuTrai: number }>(
     answer =>
       id
         ? undefined
         : goiYThuTuTrai(plan.id_SoDo, reply => {
             answer(reply);
-            fill({ thuTu: String(reply.thuTuTrai) });
+            fillUntouched({ thuTu: String(reply.thuTuTrai) });
           }),
     once,
   );
-  const staff = useReply(editable ? getEmployees(plan.maChiNhanh) : undefined, once);
-  const origins = useReply<VatTuGocItem[]>(
+  const staff = useFetch(editable ? getEmployees(plan.maChiNhanh) : undefined, once);
+  const origins = useFetch<VatTuGocItem[]>(
     answer =>
       editable
         ? getOriginItems({ ID_SoDo: plan.id_SoDo, ngay: planDay(value.ngayTrai) }, offered => {
             answer(offered);
-            load(({ vatTuGoc }) => ({ vatTuGoc: originOn(offered, vatTuGoc, opened?.id_NPL) }));
+            setSaved(({ vatTuGoc }) => ({ vatTuGoc: originOn(offered, vatTuGoc, opened?.id_NPL) }));
             if (!offered.length)
               AppGlobals.showToast({
                 type: 'error',
@@ -107,7 +107,7 @@ export function LayScreen({ plan, opened, cutters }: Props) {
         : undefined,
     once,
   );
-  const rolls = useReply<CayVaiTraiItem[]>(answer => (id ? loadDanhSachCayVai(id, answer) : undefined));
+  const rolls = useFetch<CayVaiTraiItem[]>(answer => (id ? loadDanhSachCayVai(id, answer) : undefined));
 
   const { tenSoDo, maHang, chieuDaiSoDo_Met } = plan;
   const opening = id && { plan: { tenSoDo, maHang, chieuDaiSoDo_Met }, idThuTuTrai: id };
@@ -131,7 +131,7 @@ export function LayScreen({ plan, opened, cutters }: Props) {
       ? [{ label: Strings.common.buttonSave, disabled: sending, onPress: () => submit() }]
       : canScan
         ? [
-            ...(rolls.reply?.length
+            ...(rolls.data?.length
               ? [{ label: 'Hoàn tất trải', role: 'other' as const, onPress: () => void finish() }]
               : []),
             { label: 'Quét cây vải', onPress: beginScan },
@@ -154,7 +154,7 @@ export function LayScreen({ plan, opened, cutters }: Props) {
         {opening && <LaidRolls rolls={rolls} opening={opening} canUpdate={canScan} onScan={beginScan} />}
         <InfoRow name="Thông tin trải" />
         {editable ? (
-          <LayFields value={value} change={change} refusals={refusals} staff={staff} origins={origins} />
+          <LayFields value={value} change={change} refusals={errors} staff={staff} origins={origins} />
         ) : (
           <View>
             <RecordRows

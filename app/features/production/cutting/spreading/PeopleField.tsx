@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-import type { Reply } from '@/components/hooks/useReply';
+import type { FetchResult } from '@/components/hooks/useFetch';
 import { PersonPicker } from '@/components/people/PersonPicker';
 import { SelectField } from '@/components/select/SelectField';
 import type { SelectHandle } from '@/components/select/SelectModal';
@@ -9,7 +9,7 @@ import type { Worker } from './types';
 
 interface Props {
   label: string;
-  staff: Reply<Worker[]>;
+  staff: FetchResult<Worker[]>;
   chosen: Worker[];
   several?: boolean;
   onChange: (chosen: Worker[]) => void;
@@ -30,7 +30,7 @@ export function PeopleField({ label, staff, chosen, several, onChange }: Props) 
         required
         ref={picker}
         title={label}
-        items={staff.reply}
+        items={staff.data}
         read={staff}
         chosen={chosen}
         onConfirm={onChange}

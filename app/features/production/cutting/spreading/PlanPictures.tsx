@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { useSentAtOnce } from '@/components/files/useSentAtOnce';
-import { useRead } from '@/components/hooks/useRead';
+import { useLoad } from '@/components/hooks/useLoad';
 import { Icon } from '@/components/icons/Icon';
 import { ChoiceSheet } from '@/components/layers/ChoiceSheet';
 import { type FileMedia, MediaViewer } from '@/components/media/MediaViewer';
@@ -21,7 +21,7 @@ import type { PictureKind } from './types';
 /** Pictures of the marker and of the cutting order, which all lays of the plan share. */
 export function PlanPictures({ plan }: { plan: KeHoachCatItem }) {
   const { id_SoDo, id_GhepCo_KeHoach, hinhAnhSoDo, hinhAnhLenhCat } = plan;
-  useRead(loadImages(id_SoDo, id_GhepCo_KeHoach));
+  useLoad(loadImages(id_SoDo, id_GhepCo_KeHoach));
   const [shown, setShown] = useState<FileMedia | null>(null);
   const show = (uri: string) => setShown({ uri: fileUrl(uri) });
   return (

@@ -1,9 +1,9 @@
 import type { State, Tone } from '@/components/rows/StateChip';
-import { withOthers } from '@/components/unsaved/withOthers';
+import { resolveConflicts } from '@/conflicts/resolveConflicts';
 import { Strings } from '@/i18n';
 import type { FormField } from '@/services/formBody';
 import dayjs, { type Day } from '@/utils/dates';
-import { refusalsOf } from '@/utils/firstRefusal';
+import { collectErrors } from '@/utils/validation';
 
 import { planDay } from '../plans/plans';
 import type { KeHoachCatItem, ThuTuTraiItem } from '../types';
@@ -83,7 +83,7 @@ export const layForm = (lay: ThuTuTraiItem | undefined, nguoiCat: Worker[]): Lay
 
 export function refuseLay({ thuTu, nguoiTrai, nguoiCat, vatTuGoc }: LayForm) {
   const required = Strings.common.errors.thisIsRequired;
-  return refusalsOf({
+  return collectErrors({
     thuTu: [!thuTu.trim(), required],
     nguoiTrai: [!nguoiTrai, required],
     nguoiCat: [!nguoiCat.length, required],
@@ -140,6 +140,6 @@ export async function newestLay(
     ['userCats', 'id_NhanSu_Cat'],
   ];
   return Object.entries(
-    await withOthers(asSent(own), known.map(asSent), asSent(stored), texts, together),
+    await resolveConflicts(asSent(own), known.map(asSent), asSent(stored), texts, together),
   ) as FormField[];
 }

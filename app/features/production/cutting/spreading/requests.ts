@@ -2,9 +2,9 @@ import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { formBody } from '@/services/formBody';
 import { request } from '@/services/request';
+import { responseAs } from '@/services/response/responseAs';
 import { strictlyEncoded } from '@/services/strictlyEncoded';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/told';
 
 import {
   cayVaiItem,
@@ -30,7 +30,7 @@ export interface LaysQuery {
 }
 
 const askLays = ({ tenMau, tenMau_VatTu, ...query }: LaysQuery) =>
-  told(
+  responseAs(
     [thuTuTraiItem],
     request(Endpoints.CUTTING_LIST_SPREADING_DATE, 'get', {
       ...query,
@@ -44,24 +44,24 @@ export const deleteSpreading = list.deletes(
   'SPREADING_ON_DELETE',
   (id_ThuTuTrai: number) =>
     request<void>(fillUrl(Endpoints.SPREADING_ON_DELETE, { id: id_ThuTuTrai }), 'delete'),
-  { per: id => id },
+  { keyOf: id => id },
 );
 
-const { reads, readsAside, adds, steps, deletes } = requestsOf(PREFIX, SpreadingDetailSlice);
+const { reads, readsInBackground, creates, transitions, deletes } = requestsOf(PREFIX, SpreadingDetailSlice);
 /** Loads the newest state of an open lay, without covering the screen. */
-export const getLaysNow = readsAside('SPREADING_DETAIL_GET_LAYS', askLays);
+export const getLaysNow = readsInBackground('SPREADING_DETAIL_GET_LAYS', askLays);
 export const getEmployees = reads('SPREADING_DETAIL_GET_EMPLOYEES', (maChiNhanh: string) =>
-  told([nhanSuItem], request(Endpoints.CUTTING_EMPLOYEES, 'get', { maChiNhanh })),
+  responseAs([nhanSuItem], request(Endpoints.CUTTING_EMPLOYEES, 'get', { maChiNhanh })),
 );
 export const getOriginItems = reads(
   'SPREADING_DETAIL_GET_ORIGIN_ITEMS',
   (data: { ID_SoDo: number; ngay: string }) =>
-    told([vatTuGocItem], request(Endpoints.CUTTING_SODO_ORIGIN_ITEMS, 'get', data)),
+    responseAs([vatTuGocItem], request(Endpoints.CUTTING_SODO_ORIGIN_ITEMS, 'get', data)),
 );
 const askCutters = (idThuTuTrai: number) =>
-  told([nhanSuItem], request(fillUrl(Endpoints.SPREADING_LOAD_NS_CAT, { id: idThuTuTrai })));
+  responseAs([nhanSuItem], request(fillUrl(Endpoints.SPREADING_LOAD_NS_CAT, { id: idThuTuTrai })));
 /** Saves a lay; without an `id` it is a new one. Colleagues' changes to a saved lay are merged in. */
-export const saveSpreadingDetail = adds(
+export const saveSpreadingDetail = creates(
   'SPREADING_DETAIL_SAVE_DETAIL',
   (plan: KeHoachCatItem, id: number | undefined, lay: LayForm, known: readonly LayForm[]) => {
     const newest = async (stored: number) => {
@@ -72,7 +72,7 @@ export const saveSpreadingDetail = adds(
       const held = lays.find(({ idThuTuTrai }) => idThuTuTrai === stored);
       return formBody(await newestLay(lay, known, held ? layForm(held, cutters) : known[0], plan, stored));
     };
-    return told(
+    return responseAs(
       { idThuTuTrai: 0 },
       request(
         Endpoints.CUTTING_SAVE_SPREADING,
@@ -84,7 +84,7 @@ export const saveSpreadingDetail = adds(
   { isNew: (_, id) => !id },
 );
 /** Passes the lay on to the inspectors, unless its state has changed meanwhile. */
-export const updateSpreadingStatus = steps(
+export const updateSpreadingStatus = transitions(
   'SPREADING_DETAIL_ON_ACCEPT',
   (
     { idThuTuTrai: id }: Pick<ThuTuTraiItem, 'idThuTuTrai' | 'trangThai'>,
@@ -92,35 +92,35 @@ export const updateSpreadingStatus = steps(
     status: number,
   ) => request<void>(fillUrl(`${Endpoints.SPREADING_ON_ACCEPT}?status={status}`, { id, status }), 'post'),
   {
-    restsOn: {
+    staleCheck: {
       read: async ({ idThuTuTrai }, plan) =>
         (await askLays(laysOf(plan))).data.find(lay => lay.idThuTuTrai === idThuTuTrai),
-      seen: ({ trangThai }) => trangThai,
+      compareBy: ({ trangThai }) => trangThai,
     },
   },
 );
 export const loadNSCat = reads('SPREADING_DETAIL_LOAD_NS_CAT', askCutters);
 const askLaid = (idThuTuTrai: number) =>
-  told([cayVaiTraiItem], request(Endpoints.CUTTING_LIST_FABRICS, 'get', { idThuTuTrai }));
+  responseAs([cayVaiTraiItem], request(Endpoints.CUTTING_LIST_FABRICS, 'get', { idThuTuTrai }));
 export const loadDanhSachCayVai = reads('SPREADING_DETAIL_GET_FABRICS', askLaid);
 export const deleteFabric = deletes(
   'SPREADING_DETAIL_DELETE_FABRIC',
   (idTienDoCat: number) => request<void>(Endpoints.CUTTING_DELETE_FABRIC, 'delete', { idTienDoCat }),
-  { per: id => id },
+  { keyOf: id => id },
 );
 export const loadFabricsCanAdd = reads('SPREADING_DETAIL_FABRICS_CAN_ADD', (id_ThuTuTrai: number) =>
-  told([cayVaiItem], request(Endpoints.CUTTING_FABRICS_CAN_ADD, 'get', { id_ThuTuTrai })),
+  responseAs([cayVaiItem], request(Endpoints.CUTTING_FABRICS_CAN_ADD, 'get', { id_ThuTuTrai })),
 );
 
 const scan = (qrcode: string, maHang: string) =>
-  told(cayVaiItem, request(Endpoints.CUTTING_SCAN_QRCODE, 'get', { qrcode, maHang }));
+  responseAs(cayVaiItem, request(Endpoints.CUTTING_SCAN_QRCODE, 'get', { qrcode, maHang }));
 export const onScanQrCode = reads('SPREADING_DETAIL_SCAN_QRCODE', scan);
 
 const fabric = requestsOf(PREFIX, SpreadingFabricSlice);
 /** Scans a roll from the form of another one, which shows errors itself. */
 export const scanOtherRoll = fabric.reads('SPREADING_FABRIC_SCAN_QRCODE', scan);
 export const loadSoLotDauTam = fabric.reads('SPREADING_DETAIL_LOAD_LOT_NO', (idThuTuTrai: number) =>
-  told([dauTamItem], request(Endpoints.SPREADING_LOAD_DAUTAM, 'get', { idThuTuTrai })),
+  responseAs([dauTamItem], request(Endpoints.SPREADING_LOAD_DAUTAM, 'get', { idThuTuTrai })),
 );
 
 export interface FabricBody {
@@ -143,14 +143,14 @@ export interface FabricBody {
   ghiChu: string;
 }
 /** Saves a roll. Colleagues' changes to a saved roll are merged in. */
-export const saveSpreadingFabric = fabric.adds(
+export const saveSpreadingFabric = fabric.creates(
   'SPREADING_FABRIC_SAVE_FABRIC',
   (data: FabricBody, known: readonly FabricBody[]) => {
     const newest = async () => {
       const laid = (await askLaid(data.idThuTuTrai)).data;
       return newestRoll(data, known, laid);
     };
-    return told(
+    return responseAs(
       { idTienDoCat: 0 },
       request(Endpoints.CUTTING_SAVE_FABRIC, 'post', data.idTienDoCat ? newest() : data),
     );
@@ -159,7 +159,7 @@ export const saveSpreadingFabric = fabric.adds(
 );
 
 export const askLayOrder = (id_SoDo: number) =>
-  told({ thuTuTrai: 0 }, request(Endpoints.SPREADING_GOI_Y_THU_TU, 'get', { id_SoDo }));
+  responseAs({ thuTuTrai: 0 }, request(Endpoints.SPREADING_GOI_Y_THU_TU, 'get', { id_SoDo }));
 
 /** Uploads a picture and returns its URL. */
 export const sendPicture = (
@@ -168,7 +168,7 @@ export const sendPicture = (
   id_SoDo: number,
   id_GhepCo_KeHoach: number,
 ) =>
-  told(
+  responseAs(
     { hinhAnh: '' },
     request(
       Endpoints.SPREADING_UPLOAD_IMAGE,

@@ -1,8 +1,8 @@
-import { withOthers } from '@/components/unsaved/withOthers';
+import { resolveConflicts } from '@/conflicts/resolveConflicts';
 import { Strings } from '@/i18n';
-import { refusalsOf } from '@/utils/firstRefusal';
 import { readNumber } from '@/utils/numbers';
 import type { RecordId } from '@/utils/recordId';
+import { collectErrors } from '@/utils/validation';
 
 import { pliesIn, restOf, toMillimetre, writtenLength } from '../rolls/lengths';
 import { END_PIECE } from '../rolls/rollName';
@@ -183,7 +183,7 @@ const isAbove0 = (text: string) => (numberIn(text) ?? 0) > 0;
 
 export function refuseRoll({ cayVai, soMet, soYds, soLaThucTe, chieuDai_SoDoMau }: Roll) {
   const required = Strings.common.errors.thisIsRequired;
-  return refusalsOf({
+  return collectErrors({
     cayVai: [!cayVai.trim(), required],
     soMet: [!isAbove0(soMet), required],
     soYds: [!isAbove0(soYds), required],
@@ -215,7 +215,7 @@ export function newestRoll(own: FabricBody, known: readonly FabricBody[], laid: 
     soYds: toMillimetre(roll.soYds),
     soMet: toMillimetre(roll.soMet),
   });
-  return withOthers(
+  return resolveConflicts(
     asStored(own),
     known.map(asStored),
     stored,

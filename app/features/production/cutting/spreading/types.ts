@@ -1,4 +1,4 @@
-import { maybe } from '@/store/told';
+import { maybe } from '@/services/response/responseAs';
 
 /** Original fabric. A marker's material can combine several of them. */
 export const vatTuGocItem = {

@@ -1,9 +1,9 @@
 import { RecordRows } from '@/components/documents/RecordRows';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { MenuItem } from '@/components/rows/MenuItem';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { FetchedScroll } from '@/components/screens/FetchedScroll';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { openLink } from '@/platform/links';
@@ -35,7 +35,7 @@ export default function LumOrderDetail() {
   const { id, tenPhanMem, tenDonVi, ngayDatHang } = useParams<'LumOrderDetail'>();
   return (
     <FeatureScreen title={Strings.screens.hiTech.lum.orderTitle}>
-      <ReplyScroll of={useReply(loadOrderDetail(id))}>
+      <FetchedScroll dataSource={useFetch(loadOrderDetail(id))}>
         {({ detail: { moTa }, files }) => (
           <>
             <InfoRow name={tenPhanMem} />
@@ -49,7 +49,7 @@ export default function LumOrderDetail() {
             <Attachments files={files.filter(({ duongDan }) => duongDan)} />
           </>
         )}
-      </ReplyScroll>
+      </FetchedScroll>
     </FeatureScreen>
   );
 }

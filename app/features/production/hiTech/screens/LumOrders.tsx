@@ -8,7 +8,7 @@ import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { WholeText } from '@/components/texts/WholeText';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
-import { appendPage, emptyPage, type PagedList, type PagedRows, questionOf } from '@/store/pagedList';
+import { appendPage, emptyPage, type PagedList, type PagedRows, requestKeyOf } from '@/store/pagedList';
 import { AppColors, AppFonts, AppTexts, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
@@ -44,8 +44,8 @@ export default function LumOrders() {
   const ask = (loai: number, loadMore: boolean) =>
     loadOrders(loai, loadMore ? tabs[loai].page + 1 : 1, orders =>
       setTabs(held => {
-        const answers = questionOf(loadOrders(loai, 1));
-        return { ...held, [loai]: { ...takeOrders(held[loai], orders, loadMore), answers } };
+        const answers = requestKeyOf(loadOrders(loai, 1));
+        return { ...held, [loai]: { ...takeOrders(held[loai], orders, loadMore), requestKey: answers } };
       }),
     );
   // `requesting` is false, as the app's own loading indicator covers the list.

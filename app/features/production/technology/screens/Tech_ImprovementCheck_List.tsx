@@ -25,5 +25,5 @@ export default function Tech_ImprovementCheck_List() {
     ),
     [idLoaiKiem, tenChiNhanh],
   );
-  return <CheckList of={data} renderCheck={renderCheck} />;
+  return <CheckList dataSource={data} renderCheck={renderCheck} />;
 }

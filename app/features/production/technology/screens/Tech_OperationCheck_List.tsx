@@ -23,5 +23,5 @@ export default function Tech_OperationCheck_List() {
     ),
     [idLoaiKiem, tenChiNhanh, maDonVi],
   );
-  return <CheckList of={data} renderCheck={renderCheck} />;
+  return <CheckList dataSource={data} renderCheck={renderCheck} />;
 }

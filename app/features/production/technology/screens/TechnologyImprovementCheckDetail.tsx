@@ -1,6 +1,6 @@
 import { changeButtons } from '@/components/criteria/changeButtons';
-import { SheetScreen } from '@/components/criteria/SheetScreen';
-import { SheetSubject } from '@/components/criteria/SheetSubject';
+import { CriteriaScreen } from '@/components/criteria/CriteriaScreen';
+import { CriteriaSubject } from '@/components/criteria/CriteriaSubject';
 import { useParams } from '@/navigation/useParams';
 import replaceChiNhanh from '@/utils/shorteners';
 
@@ -14,11 +14,11 @@ export default function TechnologyImprovementCheckDetail() {
   const { data } = useParams<'TechnologyImprovementCheckDetail'>();
   const check = useCheck({ ...data, maHang: '', phongBanId: 0 });
   return (
-    <SheetScreen
+    <CriteriaScreen
       {...check}
       title={replaceChiNhanh(data.tenChiNhanh)}
       about={data.ngayKiemTra}
-      header={<SheetSubject of={data.ngayKiemTra} />}
+      header={<CriteriaSubject of={data.ngayKiemTra} />}
       renderRow={ImprovementCheckRow}
       decisions={changeButtons(check.sheet, {
         mayEdit: canCheckTechnology,

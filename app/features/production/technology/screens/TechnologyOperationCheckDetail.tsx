@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import { changeButtons } from '@/components/criteria/changeButtons';
-import { SheetScreen } from '@/components/criteria/SheetScreen';
-import { SheetSubject } from '@/components/criteria/SheetSubject';
+import { CriteriaScreen } from '@/components/criteria/CriteriaScreen';
+import { CriteriaSubject } from '@/components/criteria/CriteriaSubject';
 import { TextSheet } from '@/components/layers/TextSheet';
 import { useParams } from '@/navigation/useParams';
 import { isNullOrEmpty } from '@/utils/common';
@@ -21,7 +21,7 @@ export default function TechnologyOperationCheckDetail() {
   const { data } = useParams<'TechnologyOperationCheckDetail'>();
   const check = useCheck(data);
   const about = phrase`${data.maHang} · ${data.ngayKiemTra}`;
-  const { id: idKiemTra = 0, of } = check.sheet;
+  const { id: idKiemTra = 0, dataSource } = check.sheet;
 
   const [refused, setRefused] = useState<Step>();
   const take = (shown: CheckResults, step: Step, done: () => void, ghiChu = '') =>
@@ -32,15 +32,15 @@ export default function TechnologyOperationCheckDetail() {
       done,
     );
   return (
-    <SheetScreen
+    <CriteriaScreen
       {...check}
       title={phrase`${replaceChiNhanh(data.tenChiNhanh)} - ${replaceToMay(data.tenPhongBan).trim()}`}
       about={about}
       header={
-        of.reply && (
+        dataSource.data && (
           <>
-            <SheetSubject of={about} />
-            <CheckHistory log={of.reply.log} />
+            <CriteriaSubject of={about} />
+            <CheckHistory log={dataSource.data.log} />
           </>
         )
       }
@@ -62,13 +62,13 @@ export default function TechnologyOperationCheckDetail() {
         label={refused?.tenTrangThai}
         placeholder="Nhập ghi chú"
         multiline
-        refuse={text => (isNullOrEmpty(text) ? 'Hãy cho biết lý do từ chối' : undefined)}
+        validate={text => (isNullOrEmpty(text) ? 'Hãy cho biết lý do từ chối' : undefined)}
         button="Lưu"
         onSave={ghiChu => {
           setRefused(undefined);
-          return refused && of.reply && take(of.reply, refused, of.reload, ghiChu);
+          return refused && dataSource.data && take(dataSource.data, refused, dataSource.reload, ghiChu);
         }}
       />
-    </SheetScreen>
+    </CriteriaScreen>
   );
 }

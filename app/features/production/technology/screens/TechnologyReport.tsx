@@ -1,4 +1,4 @@
-import { EmptySign } from '@/components/lists/EmptySign';
+import { EmptyState } from '@/components/placeholders/EmptyState';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 
 import { texts } from '../texts';
@@ -7,7 +7,7 @@ import { texts } from '../texts';
 export default function TechnologyReport() {
   return (
     <FeatureScreen title={texts.operations}>
-      <EmptySign text="Đang xây dựng ..." />
+      <EmptyState text="Đang xây dựng ..." />
     </FeatureScreen>
   );
 }

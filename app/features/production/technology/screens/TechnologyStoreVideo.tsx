@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { CountHeads, CountRow } from '@/components/rows/CountRow';
 import { Divider } from '@/components/rows/Divider';
@@ -23,8 +23,8 @@ const idOf = ({ tenCum }: QuickVideoGroup) => tenCum;
 
 /** How operations are done best, by the cluster they belong to. */
 export default function TechnologyStoreVideo() {
-  const videos = useReply(onGetVideoThaoTacNhanh());
-  const clusters = useMemo(() => videosTTN(videos.reply?.results ?? []), [videos.reply]);
+  const videos = useFetch(onGetVideoThaoTacNhanh());
+  const clusters = useMemo(() => videosTTN(videos.data?.results ?? []), [videos.data]);
   return (
     <FeatureScreen slice={TechnologySlice} title="Danh sách cụm">
       <CountHeads name="Tên cụm" count="SL" />
@@ -33,7 +33,7 @@ export default function TechnologyStoreVideo() {
         renderItem={renderCluster}
         keyExtractor={idOf}
         renderItemSeparator={Divider}
-        of={videos}
+        dataSource={videos}
       />
     </FeatureScreen>
   );

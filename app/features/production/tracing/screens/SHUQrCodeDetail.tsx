@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { RecordRows } from '@/components/documents/RecordRows';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { QRPicture } from '@/components/media/QRPicture';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { useParams } from '@/navigation/useParams';
@@ -13,7 +13,7 @@ import { getSHUQRCodeDetail } from '../requests';
 /** Shows the data behind the company's own label on a carton. */
 export default function SHUQrCodeDetail() {
   const { qrCode } = useParams<'SHUQrCodeDetail'>();
-  const { reply } = useReply(getSHUQRCodeDetail(qrCode), { reloads: false });
+  const { data } = useFetch(getSHUQRCodeDetail(qrCode), { reloads: false });
   return (
     <FeatureScreen title="Thông tin SHU Nội bộ">
       <ScrollView>
@@ -22,7 +22,7 @@ export default function SHUQrCodeDetail() {
             <QRPicture text={qrCode} side={scaleSize(100)} color={AppColors.green} level="Q" />
           </View>
         )}
-        <RecordRows rows={labelRows(reply ?? {})} />
+        <RecordRows rows={labelRows(data ?? {})} />
       </ScrollView>
     </FeatureScreen>
   );

@@ -4,8 +4,8 @@ import { LayoutAnimation, StyleSheet, Text, View } from 'react-native';
 import { FloatingButton } from '@/components/buttons/FloatingButton';
 import { FilterIconButton } from '@/components/buttons/headerButtons';
 import { PeriodField } from '@/components/dates/PeriodField';
-import { useOfToday } from '@/components/hooks/useOfToday';
 import { useSearch } from '@/components/hooks/useSearch';
+import { useTodayDefaults } from '@/components/hooks/useTodayDefaults';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import { type ListProps, PagedListScreen } from '@/components/lists/PagedListScreen';
 import { Divider } from '@/components/rows/Divider';
@@ -59,7 +59,7 @@ export default function ListTrafficLight() {
   const { listTrafficLight, listChiNhanh, listBoPhan } = useAppSelector(state => state.TrafficLightReducer);
   const [branch, setBranch, ready] = useKeptBranch();
   const [team, setTeam] = useState(noTeam);
-  const [period, setPeriod] = useOfToday(() => ({ from: dayjs().subtract(1, 'day'), to: dayjs() }));
+  const [period, setPeriod] = useTodayDefaults(() => ({ from: dayjs().subtract(1, 'day'), to: dayjs() }));
   const [showsDates, setShowsDates] = useState(false);
   const { search, props } = useSearch('type');
   const turnDates = () => {

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { Icon } from '@/components/icons/Icon';
 import { Divider } from '@/components/rows/Divider';
 import { InfoListItem } from '@/components/rows/InfoListItem';
@@ -28,13 +28,13 @@ const renderDefect = ({ item }: { item: FoundDefect }) => (
 export default function TrafficLightDetailView() {
   const light = useParams<'TrafficLightDetailView'>();
   const { id_Traffic_Light, tenBoPhan, hoTen, tenCongDoan, ngay } = light;
-  const detail = useReply(getTrafficLightDetail({ id_Traffic_Light }));
-  const defects = detail.reply?.trafficLightChiTiet;
+  const detail = useFetch(getTrafficLightDetail({ id_Traffic_Light }));
+  const defects = detail.data?.trafficLightChiTiet;
   return (
     <DocumentScreen
       slice={TrafficLightSlice}
       title={Strings.screens.trafficLight.checkQuality}
-      of={detail}
+      dataSource={detail}
       rows={[
         { label: 'Mã hàng', value: light.maHang },
         ngay !== undefined && { label: 'Ngày', value: formatDate(ngay, 'DD/MM/YYYY HH:mm') },

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useParams } from '@/navigation/useParams';
-import { likeSample } from '@/store/told';
+import { coerceTo } from '@/services/response/responseAs';
 
 import { InspectionScreen } from '../InspectionScreen';
 import { type AskedRound, preFinalPlan, type Shipment } from '../types';
@@ -9,7 +9,7 @@ import { type AskedRound, preFinalPlan, type Shipment } from '../types';
 /** The inspections of a shipment. After a change all of it is read anew. */
 export default function PreFinalDetailView() {
   const { dataPlan } = useParams<'PreFinalDetailView'>().data;
-  const plan = likeSample(preFinalPlan, dataPlan);
+  const plan = coerceTo(preFinalPlan, dataPlan);
   const [shown, setShown] = useState<{ turn: number; shipment: Shipment; round: AskedRound }>({
     turn: 0,
     shipment: plan,

@@ -3,12 +3,11 @@ import { StyleSheet } from 'react-native';
 
 import { FilterIconButton } from '@/components/buttons/headerButtons';
 import { PeriodField } from '@/components/dates/PeriodField';
-import { useOfToday } from '@/components/hooks/useOfToday';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useSearch } from '@/components/hooks/useSearch';
+import { useTodayDefaults } from '@/components/hooks/useTodayDefaults';
 import { useWayBack } from '@/components/hooks/useWayBack';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
-import type { Dependents } from '@/components/layers/afterChoice';
 import { ChoiceSheet } from '@/components/layers/ChoiceSheet';
 import { FilterSheet } from '@/components/layers/FilterSheet';
 import { AppSectionList } from '@/components/lists/AppSectionList';
@@ -20,6 +19,7 @@ import { ChoiceField } from '@/components/select/ChoiceField';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { AppColors, AppTexts } from '@/theme';
+import type { Dependents } from '@/utils/afterChoice';
 import { sectionsBy } from '@/utils/sectionsBy';
 
 import { PlanRow } from '../PlanRow';
@@ -43,14 +43,14 @@ const open = (item: PreFinalPlanItem, kind: number) =>
 /** Shipments to be inspected, and how the last inspection of each went. */
 export default function PreFinalView() {
   const [byLoai, setKind] = useState(0);
-  const [filter, setFilter] = useOfToday(everything);
+  const [filter, setFilter] = useTodayDefaults(everything);
   const [filters, setFilters] = useState(false);
   const { search, props } = useSearch('type');
   const { byTrangThai, from, to } = filter;
-  const plans = useReply(
+  const plans = useFetch(
     getTrangChinh({ byTrangThai, byLoai, daTuNgay: from.format(DAY), daDenNgay: to.format(DAY) }),
   );
-  const all = plans.reply?.results;
+  const all = plans.data?.results;
 
   const [opened, setOpened] = useState<PreFinalPlanItem>();
   const renderPlan = useCallback(
@@ -82,7 +82,7 @@ export default function PreFinalView() {
         renderItemSeparator={Divider}
         headerStyle={styles.branch}
         titleSectionStyle={AppTexts.onColour}
-        of={plans}
+        dataSource={plans}
       />
       <ChoiceSheet
         visible={opened !== undefined}

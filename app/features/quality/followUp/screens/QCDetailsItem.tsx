@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { useReply } from '@/components/hooks/useReply';
-import { EmptySign } from '@/components/lists/EmptySign';
+import { useFetch } from '@/components/hooks/useFetch';
+import { EmptyState } from '@/components/placeholders/EmptyState';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { FetchedScroll } from '@/components/screens/FetchedScroll';
 import { Strings } from '@/i18n';
 import { useUser } from '@/store/hooks';
 import { AppColors, AppMetrics, font, scaleSize } from '@/theme';
@@ -30,19 +30,19 @@ export default function QCDetailsItem() {
   const [chosen, setChosen] = useState<number>();
   const [line, setLine] = useState<number>();
 
-  const places = useReply<Places>(
+  const places = useFetch<Places>(
     answer =>
       seesAll
         ? getDSDonViForDetails(({ donvi, phongban }) => answer({ units: donvi, lines: phongban }))
         : getDSToMayForDetails(donviID, lines => answer({ units: [], lines })),
     { reloads: false },
   );
-  const units = places.reply?.units ?? [];
+  const units = places.data?.units ?? [];
   const unit = seesAll
     ? (units.find(({ donViID }) => donViID === chosen) ??
       units.find(({ donViID, maDonVi }) => donViID === donviID || maDonVi === maChiNhanh))
     : { donViID: donviID, maDonVi: maChiNhanh };
-  const details = useReply(line === undefined ? undefined : getDSChiTiet(line));
+  const details = useFetch(line === undefined ? undefined : getDSChiTiet(line));
   return (
     <FeatureScreen slice={QCDetailsItemSlice} title={detailsItem}>
       <UnitChips
@@ -54,14 +54,14 @@ export default function QCDetailsItem() {
         }}
       />
       <LineChips
-        places={(places.reply?.lines ?? []).filter(({ maDonVi }) => unit && maDonVi === unit.maDonVi)}
+        places={(places.data?.lines ?? []).filter(({ maDonVi }) => unit && maDonVi === unit.maDonVi)}
         chosen={line}
         onChoose={setLine}
       />
-      {places.reply && line === undefined ? (
-        <EmptySign text="Chọn chuyền để xem mã hàng" />
+      {places.data && line === undefined ? (
+        <EmptyState text="Chọn chuyền để xem mã hàng" />
       ) : (
-        <ReplyScroll of={places.reply ? details : { ...places, reply: undefined }}>
+        <FetchedScroll dataSource={places.data ? details : { ...places, data: undefined }}>
           {reply => (
             <View style={styles.page}>
               {sectionsBy(reply, ({ maHang }) => maHang).map(({ key, title, data }) => (
@@ -78,7 +78,7 @@ export default function QCDetailsItem() {
               ))}
             </View>
           )}
-        </ReplyScroll>
+        </FetchedScroll>
       )}
     </FeatureScreen>
   );

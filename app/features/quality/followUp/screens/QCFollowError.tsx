@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { PeriodField } from '@/components/dates/PeriodField';
 import { useDay } from '@/components/hooks/useDay';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
@@ -34,10 +34,10 @@ export default function QCFollowError() {
   const [shown, setShown] = useState<Shown>('all');
 
   const date = day.format(DAY);
-  const history = useReply(
+  const history = useFetch(
     line === undefined ? unit && getDonViData(unit.donViID, date) : getPhongBanData(line, date),
   );
-  const errors = history.reply ?? [];
+  const errors = history.data ?? [];
   const place = unit?.phongBan.find(({ phongBanID }) => phongBanID === line)?.tenBoPhan ?? unit?.tenTat;
   const tab = (id: Shown, name: string) => ({
     id,
@@ -63,7 +63,7 @@ export default function QCFollowError() {
         renderItemSeparator={noGap}
         headerStyle={styles.line}
         titleSectionStyle={AppTexts.strong}
-        of={unit ? history : places}
+        dataSource={unit ? history : places}
       />
     </FeatureScreen>
   );

@@ -4,13 +4,13 @@ import { StyleSheet } from 'react-native';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { DateTimeField } from '@/components/dates/DateTimeField';
 import { RecordRows } from '@/components/documents/RecordRows';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useForm } from '@/components/hooks/useForm';
-import { useReply } from '@/components/hooks/useReply';
 import { TextSheet } from '@/components/layers/TextSheet';
 import { RowsInView } from '@/components/lists/RowsInView';
 import { meansDecimals } from '@/components/quantities/decimals';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyForm } from '@/components/screens/ReplyForm';
+import { FetchedForm } from '@/components/screens/FetchedForm';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { AppGlobals } from '@/notices/AppGlobals';
@@ -31,13 +31,13 @@ export default function LabTestDetail() {
   // Rights are read while drawing.
   useUser();
   const id = String(useParams<'LabTestDetail'>().data.id_dmDonHang);
-  const order = useReply<{ results: OrderDetail }>(answer =>
+  const order = useFetch<{ results: OrderDetail }>(answer =>
     getChiTiet_DonHang(id, reply => {
       answer(reply);
-      form.fill(receiptOf(reply.results));
+      form.fillUntouched(receiptOf(reply.results));
     }),
   );
-  const { detail, list = [], images = [] } = order.reply?.results ?? {};
+  const { detail, list = [], images = [] } = order.data?.results ?? {};
   const entering = canUpdateLabTest() ? list.filter(test => canEnter(test, list)) : [];
   const entersAny = entering.length > 0;
   const canRefuse = entersAny && !detail?.timeNhanHang;
@@ -45,25 +45,25 @@ export default function LabTestDetail() {
   const form = useForm<Receipt>(
     { end: '' },
     {
-      refuse: refuseReceipt,
+      validate: refuseReceipt,
       // What was typed before stays until the order is there.
-      matters: () => !order.reply || entersAny,
-      waits: !order.reply,
+      matters: () => !order.data || entersAny,
+      keepDraft: !order.data,
       send: async (entered, _, known) => {
-        if (!order.reply || !(await meansDecimals(quantitiesOf(entered)))) return;
-        return onXacNhan_DonHang(order.reply.results, entered, known, () => {
+        if (!order.data || !(await meansDecimals(quantitiesOf(entered)))) return;
+        return onXacNhan_DonHang(order.data.results, entered, known, () => {
           AppGlobals.showToast({ type: 'success', text1: Strings.common.defaultSuccessTitle });
           order.reload();
         });
       },
     },
   );
-  const { value, change, revert, unsaved, sending, submit } = form;
+  const { value, change, reset, unsaved, sending, submit } = form;
   // Once samples have been received, only a correction is there to be confirmed.
   const canConfirm = entersAny && (!detail?.timeNhanHang || unsaved || sending);
   return (
     <FeatureScreen title="Chi tiết đơn hàng" about={detail?.maHang}>
-      <ReplyForm of={order} contentContainerStyle={styles.page}>
+      <FetchedForm dataSource={order} contentContainerStyle={styles.page}>
         {detail && (
           <RecordRows
             rows={[
@@ -104,7 +104,7 @@ export default function LabTestDetail() {
             );
           }}
         />
-      </ReplyForm>
+      </FetchedForm>
       {detail && canConfirm && (
         <ButtonBar
           buttons={[
@@ -129,14 +129,14 @@ export default function LabTestDetail() {
         label="Lý do"
         placeholder=""
         about={id}
-        refuse={text => (text.trim() ? undefined : 'Vui lòng nhập lý do từ chối')}
+        validate={text => (text.trim() ? undefined : 'Vui lòng nhập lý do từ chối')}
         button="Từ chối"
         fill={AppColors.danger}
         onSave={lyDo =>
-          order.reply &&
-          onTuChoi_DonHang(order.reply.results, lyDo.trim(), () => {
+          order.data &&
+          onTuChoi_DonHang(order.data.results, lyDo.trim(), () => {
             setRefusing(false);
-            revert();
+            reset();
             order.reload();
           })
         }

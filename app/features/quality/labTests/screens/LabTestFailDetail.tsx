@@ -1,4 +1,4 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -23,8 +23,8 @@ const renderTest = ({ item: test }: { item: LabTestFailLine }) => (
 const noGap = () => null;
 
 export default function LabTestFailDetail() {
-  const tests = useReply(getReport_Fail_Detail(useParams<'LabTestFailDetail'>().data));
-  const list = tests.reply?.results.list ?? [];
+  const tests = useFetch(getReport_Fail_Detail(useParams<'LabTestFailDetail'>().data));
+  const list = tests.data?.results.list ?? [];
   return (
     <FeatureScreen title="Chi tiết FAIL">
       {list.length > 0 && <InfoRow name={`Phòng lab: ${list[0].nameLab}`} />}
@@ -33,7 +33,7 @@ export default function LabTestFailDetail() {
         renderItem={renderTest}
         keyExtractor={test => String(test.id_ChiTietDonHangLoaiVaiColorPhuongPhapTest)}
         renderItemSeparator={noGap}
-        of={tests}
+        dataSource={tests}
       />
     </FeatureScreen>
   );

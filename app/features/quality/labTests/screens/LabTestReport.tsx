@@ -3,8 +3,8 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { FilterIconButton } from '@/components/buttons/headerButtons';
-import { useOfToday } from '@/components/hooks/useOfToday';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
+import { useTodayDefaults } from '@/components/hooks/useTodayDefaults';
 import { SectionedRows } from '@/components/lists/SectionedRows';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { navigate } from '@/navigation/NavigationService';
@@ -54,9 +54,9 @@ const kindOf = ({ ten_loaiBaoCao }: LabTestReportItem) => ten_loaiBaoCao;
 
 /** The reports that the laboratories have stored, by kind. */
 export default function LabTestReport() {
-  const [{ month, year }, setPeriod] = useOfToday(() => ({ month: thisMonth(), year: thisYear() }));
-  const reports = useReply(getReportMain_Lab({ month: month.value, year: year.value! }));
-  const rows = reports.reply?.results;
+  const [{ month, year }, setPeriod] = useTodayDefaults(() => ({ month: thisMonth(), year: thisYear() }));
+  const reports = useFetch(getReportMain_Lab({ month: month.value, year: year.value! }));
+  const rows = reports.data?.results;
   const titleOf = useMemo(
     () => (report: LabTestReportItem) => {
       const kind = kindOf(report);
@@ -87,7 +87,7 @@ export default function LabTestReport() {
         titleOf={titleOf}
         renderItem={renderReport}
         keyExtractor={({ id_baoCao }) => String(id_baoCao)}
-        of={reports}
+        dataSource={reports}
       />
     </FeatureScreen>
   );

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import { FilterIconButton } from '@/components/buttons/headerButtons';
-import { useReply } from '@/components/hooks/useReply';
-import { EmptySign } from '@/components/lists/EmptySign';
+import { useFetch } from '@/components/hooks/useFetch';
+import { EmptyState } from '@/components/placeholders/EmptyState';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { useParams } from '@/navigation/useParams';
@@ -23,7 +23,7 @@ export default function LabTestReportDetail() {
     year: thisYear(),
   }));
   const stored = idBaoCao ? getReportDetail_by_IdBaoCao_Lab({ idBaoCao, id_dm_loaiBaoCao }) : undefined;
-  const report = useReply(built ? getReportDetail_Online(filterOf(built)) : stored);
+  const report = useFetch(built ? getReportDetail_Online(filterOf(built)) : stored);
   const kind = built?.kind?.ID ?? id_dm_loaiBaoCao;
   return (
     <FeatureScreen
@@ -34,7 +34,7 @@ export default function LabTestReportDetail() {
       {built || stored ? (
         <BuiltReport kind={kind} report={report} />
       ) : (
-        <EmptySign
+        <EmptyState
           text="Chưa chọn báo cáo"
           nextStep={{ label: 'Lập báo cáo', onPress: () => setChoosing(true) }}
         />

@@ -4,7 +4,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { FloatingButton } from '@/components/buttons/FloatingButton';
 import { FilterIconButton } from '@/components/buttons/headerButtons';
 import { PeriodField } from '@/components/dates/PeriodField';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useSearch } from '@/components/hooks/useSearch';
 import { useWayBack } from '@/components/hooks/useWayBack';
 import { FilterSheet } from '@/components/layers/FilterSheet';
@@ -50,11 +50,11 @@ export default function LabTestResults() {
   const [filter, setFilter] = useState(none);
   const [sheet, setSheet] = useState<'filter' | 'scan'>();
   const close = () => setSheet(undefined);
-  const rooms = useReply(getDS_Config(), { reloads: false });
-  const orders = useReply(getDS_DonHang({ ...ordersOf(filter), tenDangNhap }));
+  const rooms = useFetch(getDS_Config(), { reloads: false });
+  const orders = useFetch(getDS_DonHang({ ...ordersOf(filter), tenDangNhap }));
   const found = useMemo(
-    () => orders.reply?.results.filter(order => isSought(order, search)),
-    [orders.reply, search],
+    () => orders.data?.results.filter(order => isSought(order, search)),
+    [orders.data, search],
   );
   const open = (id_dmDonHang: string) => {
     close();
@@ -81,7 +81,7 @@ export default function LabTestResults() {
         sectionOf={branchOf}
         renderItem={renderOrder}
         keyExtractor={({ id_dmDonHang }) => String(id_dmDonHang)}
-        of={orders}
+        dataSource={orders}
       />
       <FloatingButton
         label="Báo cáo"
@@ -120,7 +120,7 @@ export default function LabTestResults() {
             <ChoiceField
               label="Phòng lab"
               placeholder="Tất cả"
-              items={rooms.reply?.results.ds_RoomLab}
+              items={rooms.data?.results.ds_RoomLab}
               read={rooms}
               value={draft.room}
               idOf={({ ID }) => ID}

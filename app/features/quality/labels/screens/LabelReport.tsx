@@ -1,6 +1,6 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { FetchedScroll } from '@/components/screens/FetchedScroll';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
@@ -24,10 +24,10 @@ const columns: Column<LabelReportRow>[] = [
 ];
 
 export default function LabelReport() {
-  const report = useReply(getReportMain({ lst_dv: '', from: '', to: '' }));
+  const report = useFetch(getReportMain({ lst_dv: '', from: '', to: '' }));
   return (
     <FeatureScreen slice={LayoutMacSlice} title="Báo cáo">
-      <ReplyScroll of={report}>
+      <FetchedScroll dataSource={report}>
         {rows => (
           <DataTable
             columns={columns}
@@ -38,7 +38,7 @@ export default function LabelReport() {
             onRowPress={dataMain => navigate('LayoutMac_Report_Detail', { dataMain })}
           />
         )}
-      </ReplyScroll>
+      </FetchedScroll>
     </FeatureScreen>
   );
 }

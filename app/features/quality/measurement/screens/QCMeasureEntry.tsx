@@ -2,11 +2,11 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import { SheetSubject } from '@/components/criteria/SheetSubject';
-import { useLateReload } from '@/components/hooks/useShown';
-import { NoRows } from '@/components/lists/EmptySign';
+import { CriteriaSubject } from '@/components/criteria/CriteriaSubject';
+import { useLateReload } from '@/components/hooks/useReloadListener';
 import { pullToRefresh } from '@/components/lists/pullToRefresh';
 import { distinctKeys } from '@/components/lists/rowKeys';
+import { DataPlaceholder } from '@/components/placeholders/EmptyState';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
@@ -48,7 +48,7 @@ export default function QCMeasureEntry() {
   const keyOf = distinctKeys(points, ({ viTri_ID }) => String(viTri_ID));
   return (
     <FeatureScreen slice={QCMeasureSlice} title={titleOf(config)}>
-      {garment && <SheetSubject of={garment} />}
+      {garment && <CriteriaSubject of={garment} />}
       <FormScrollView
         contentContainerStyle={styles.page}
         showsVerticalScrollIndicator={false}
@@ -69,7 +69,7 @@ export default function QCMeasureEntry() {
             ))}
           </>
         ) : (
-          <NoRows of={looked} />
+          <DataPlaceholder dataSource={looked} />
         )}
       </FormScrollView>
       {points.length > 0 && (

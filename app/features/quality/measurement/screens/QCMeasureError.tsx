@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
@@ -38,9 +38,9 @@ export default function QCMeasureError() {
   const { onDone, maHang, ...query } = useParams<'QCMeasureError'>();
   // However it is left.
   useEffect(() => onDone, [onDone]);
-  const checks = useReply(loadQCMEData(query));
+  const checks = useFetch(loadQCMEData(query));
   // The back end knows it by `danChuyenID`, which isn't always told.
-  const ofItem = checks.reply?.filter(check => !maHang || check.maHang === maHang);
+  const ofItem = checks.data?.filter(check => !maHang || check.maHang === maHang);
   const [open, setOpen] = useState<number>();
   const ofAll = query.maNSID === undefined && query.phongBanID === undefined;
   const teams = ofAll ? checksByTeam(ofItem ?? []) : [];
@@ -56,7 +56,7 @@ export default function QCMeasureError() {
         idOf={({ idKiem }) => idKiem}
         textSize={13}
         onRefresh={checks.reload}
-        of={checks}
+        dataSource={checks}
         onRowPress={({ idKiem }) => setOpen(idKiem === open ? undefined : idKiem)}
         renderBelow={below}
         wrapRow={(check, drawn) => {

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
 import { PeriodField } from '@/components/dates/PeriodField';
-import { useAsk } from '@/components/hooks/useAsk';
 import { useDay } from '@/components/hooks/useDay';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
+import { useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { IconF5 } from '@/components/icons/IconF5';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
@@ -32,8 +32,8 @@ export default function QCMeasureReport() {
   const { units, unit, choose, ...places } = useProductionUnits();
   const donViID = unit?.donViID;
   const date = day.format(DAY);
-  const items = useReply(donViID === undefined ? undefined : getQCMRMaHang(donViID, date));
-  const ask = useAsk();
+  const items = useFetch(donViID === undefined ? undefined : getQCMRMaHang(donViID, date));
+  const ask = useLoadOnDemand();
 
   /** Whatever else the report is about, no item stands open at first. */
   const turn = (change: () => void) => {
@@ -91,11 +91,11 @@ export default function QCMeasureReport() {
       <SegmentedHeader listItem={kinds} value={kind} onSelectedItem={id => turn(() => setKind(id))} />
       <DataTable
         columns={columns}
-        rows={items.reply}
+        rows={items.data}
         idOf={({ maHang }) => maHang}
         textSize={16}
         onRefresh={unit ? items.reload : places.reload}
-        of={unit ? items : places}
+        dataSource={unit ? items : places}
         onRowPress={({ maHang }) => setOpen(maHang === open ? undefined : maHang)}
         renderBelow={below}
       />

@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { FigureChart } from '@/components/charts/FigureChart';
 import { PeriodField } from '@/components/dates/PeriodField';
 import { useDay } from '@/components/hooks/useDay';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { FetchedScroll } from '@/components/screens/FetchedScroll';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
@@ -33,7 +33,7 @@ export default function QCMeasureStatistic() {
   const [day, setDay] = useDay();
   const [kind, setKind] = useState(IN_LINE);
   const { units, unit, choose, ...places } = useProductionUnits();
-  const statistics = useReply(
+  const statistics = useFetch(
     unit && loadThongKe({ donViID: unit.donViID, ngay: day.format(DAY), loaiKiem: kind }),
   );
   return (
@@ -41,7 +41,7 @@ export default function QCMeasureStatistic() {
       <PeriodField required kind="day" label="Ngày" value={day} onChange={setDay} max="today" />
       <UnitChips places={units} chosen={unit?.donViID} onChoose={choose} />
       <SegmentedHeader listItem={kinds} value={kind} onSelectedItem={setKind} />
-      <ReplyScroll of={unit ? statistics : { ...places, reply: undefined }}>
+      <FetchedScroll dataSource={unit ? statistics : { ...places, data: undefined }}>
         {items => (
           <View style={styles.page}>
             <FigureChart figure={measuredFigure(items)} />
@@ -64,7 +64,7 @@ export default function QCMeasureStatistic() {
             )}
           </View>
         )}
-      </ReplyScroll>
+      </FetchedScroll>
     </FeatureScreen>
   );
 }

@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { CriterionRow } from '@/components/criteria/CriterionRow';
 import { type Detail, detailsOf } from '@/components/criteria/detailsOf';
 import { verdictOf } from '@/components/criteria/tally';
-import type { EditRow } from '@/components/lists/useEditedRows';
+import type { EditRow } from '@/components/criteria/useEditedRows';
 import { AppTexts } from '@/theme';
 
 import { isFilled } from './results';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { SheetSubject } from '@/components/criteria/SheetSubject';
+import { CriteriaSubject } from '@/components/criteria/CriteriaSubject';
 import { NumberField } from '@/components/inputs/NumberField';
 import { FigureStrip } from '@/components/rows/FigureStrip';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
@@ -25,7 +25,7 @@ export function SampleHeader({ about, sample, head: { so_sanPhamLoi_ThucTe }, on
   const count = readNumber(so_sanPhamLoi_ThucTe) ?? 0;
   return (
     <>
-      <SheetSubject of={about} />
+      <CriteriaSubject of={about} />
       <FigureStrip
         figures={[
           { label: 'Mốc giờ', value: mocGio },

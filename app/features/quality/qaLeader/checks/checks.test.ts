@@ -1,5 +1,5 @@
 import { checkGrade } from '@/components/criteria/grade';
-import { likeSample } from '@/store/told';
+import { coerceTo } from '@/services/response/responseAs';
 
 import type { CheckedItem, CheckedUnit } from '../types';
 import { chosen, itemsOf, newCheck, noChoices, refusals, teamsOf } from './choices';
@@ -177,7 +177,7 @@ test('codes and stored photos go back as they came, each photo also as a file of
     type_Action: 'REPAIR',
     fileUri: `uploads/${name}.jpg`,
   }));
-  const reply = likeSample(checkResults, {
+  const reply = coerceTo(checkResults, {
     ...loaded,
     results: ['L01', '007', null].map((maLoi, place) => ({ ...loaded.results[place], maLoi })),
     files: [file, ...nameless],

@@ -1,9 +1,16 @@
-import { type FilledIn, judged, mended, noted, onNewest, rowsOnNewest } from '@/components/criteria/newest';
+import {
+  type FilledIn,
+  judged,
+  mended,
+  noted,
+  rebaseCriteria,
+  rebaseFilledIn,
+} from '@/components/criteria/rebase';
 import { asMember, asPhoto, nameOf, photoPart, sentMember, sentPhoto } from '@/components/criteria/records';
 import { isJudged, tallyOf } from '@/components/criteria/tally';
-import type { Version } from '@/components/criteria/useSheet';
+import type { Version } from '@/components/criteria/useCriteriaForm';
 import type { FormField } from '@/services/formBody';
-import { asCame } from '@/store/asCame';
+import { restoreRaw } from '@/services/response/rawValues';
 import { isEqual_OBJECT } from '@/utils/common';
 import dayjs from '@/utils/dates';
 import { checkAnd_GetNumber, readNumber } from '@/utils/numbers';
@@ -100,7 +107,7 @@ export function resultForm(check: OpenedCheck, { id = 0, rows, changed, head, lo
   const sample = loaded.dataEndLine_AQL;
   return [
     ...items.flatMap(({ filesDetail }) => filesDetail).map(photoPart),
-    ['dataPost', JSON.stringify(asCame(items))],
+    ['dataPost', JSON.stringify(restoreRaw(items))],
     ['donViID', check.donViID ?? 0],
     ['donViID_Cha', check.donViID_Cha ?? 0],
     ['maHang', check.maHang],
@@ -155,12 +162,12 @@ export function onNewestCheck(
   newest: CheckResults,
 ) {
   const now = rowsOf(newest);
-  const { rows, replaced } = rowsOnNewest({ rows: own.rows, known }, now, {
+  const { rows, replaced } = rebaseCriteria({ rows: own.rows, baseVersions: known }, now, {
     ...filledIn,
     idOf,
     titleOf: ({ tenTieuChi }) => tenTieuChi,
   });
-  const count = onNewest(
+  const count = rebaseFilledIn(
     own.head,
     known.map(({ head }) => head),
     headOf(newest),

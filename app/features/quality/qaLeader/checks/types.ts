@@ -1,6 +1,6 @@
 import { checkMonth } from '@/components/criteria/months';
 import { type Member, member, storedPhoto } from '@/components/criteria/records';
-import { maybe } from '@/store/told';
+import { maybe } from '@/services/response/responseAs';
 import type { Photo } from '@/utils/photos';
 
 import { causeSolution, message } from '../types';

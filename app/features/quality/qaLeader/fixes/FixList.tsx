@@ -1,7 +1,7 @@
 import { useCallback, useMemo, useState } from 'react';
 
 import { ButtonAction } from '@/components/buttons/headerButtons';
-import { type Question, useReply } from '@/components/hooks/useReply';
+import { type FetchAction, useFetch } from '@/components/hooks/useFetch';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import { Divider } from '@/components/rows/Divider';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -31,7 +31,7 @@ const groups: { id: number; name: string; of: Group }[] = [
 
 interface Props {
   title: string;
-  ask: Question<typeof fixes>;
+  ask: FetchAction<typeof fixes>;
   /** Found by the inspections of the line. */
   isInEndLine?: boolean;
   /** What a push message told that led here. */
@@ -42,13 +42,13 @@ interface Props {
 
 /** Errors to be mended; each leads to what was done about it. */
 export function FixList({ title, ask, isInEndLine = false, notified, whose }: Props) {
-  const fixed = useReply(ask);
+  const fixed = useFetch(ask);
   const isTeams = whose === 'team';
   const [tab, setTab] = useState(0);
   const group = isTeams ? groups[tab].of : byDay;
   const sections = useMemo(
-    () => sectionsBy(newestFirst(fixed.reply?.results ?? []), group),
-    [fixed.reply, group],
+    () => sectionsBy(newestFirst(fixed.data?.results ?? []), group),
+    [fixed.data, group],
   );
   const isDone = isTeams && isInEndLine ? isHandled : isMended;
   const renderFix = useCallback(
@@ -83,7 +83,7 @@ export function FixList({ title, ask, isInEndLine = false, notified, whose }: Pr
         renderItemSeparator={Divider}
         headerStyle={header}
         titleSectionStyle={AppTexts.onColour}
-        of={fixed}
+        dataSource={fixed}
       />
     </FeatureScreen>
   );

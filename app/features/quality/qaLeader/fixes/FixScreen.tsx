@@ -1,17 +1,17 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { ButtonAction } from '@/components/buttons/headerButtons';
+import { CriteriaScreen } from '@/components/criteria/CriteriaScreen';
+import { CriteriaSubject } from '@/components/criteria/CriteriaSubject';
 import { type Detail, detailsOf } from '@/components/criteria/detailsOf';
-import { onNewest } from '@/components/criteria/newest';
-import { SheetScreen } from '@/components/criteria/SheetScreen';
-import { SheetSubject } from '@/components/criteria/SheetSubject';
+import { rebaseFilledIn } from '@/components/criteria/rebase';
+import { useCriteriaForm } from '@/components/criteria/useCriteriaForm';
+import type { EditRow } from '@/components/criteria/useEditedRows';
 import type { Save } from '@/components/criteria/useSaving';
-import { useSheet } from '@/components/criteria/useSheet';
-import { useAskFor } from '@/components/hooks/useAsk';
-import type { EditRow } from '@/components/lists/useEditedRows';
+import { useFetchOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { InfoListItem } from '@/components/rows/InfoListItem';
 import { InfoRow } from '@/components/rows/InfoRow';
-import { mayReplace } from '@/components/unsaved/mayReplace';
+import { confirmOverwrite } from '@/conflicts/confirmOverwrite';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { dayText, formatDate } from '@/utils/dates';
@@ -72,7 +72,7 @@ interface Props {
 
 /** What was wrong, and what was done about it: photos of the mended work and a few words. */
 export function FixScreen({ title, fix, isInEndLine }: Props) {
-  const sheet = useSheet({
+  const sheet = useCriteriaForm({
     kind: 'qaLeader fix',
     id: undefined,
     // An error can have several fixes, and the line's inspections have ids of their own.
@@ -81,35 +81,35 @@ export function FixScreen({ title, fix, isInEndLine }: Props) {
     rowsOf,
     idOf: ({ id_KiemTra_ChiTiet }: FixRow) => id_KiemTra_ChiTiet,
   });
-  const ask = useAskFor();
+  const ask = useFetchOnDemand();
   const about = phrase`${fix.tenPhongBan} · ${fix.maHang} · ${dayText(fix.ngayKiemTra)}`;
   const save: Save<FixRow> = {
     label: 'Lưu',
     // What was mended is reported by it, with or without words.
     unchanged: true,
-    send: async ({ rows: [own], known }, stored) => {
+    send: async ({ rows: [own], baseVersions }, stored) => {
       const reply = await ask(onGetDetail_SuaLoi(fix, isInEndLine));
       if (!reply) return undefined;
       const [newest = own] = rowsOf(reply);
-      const versions = known.map(({ rows: [version = own] }) => version);
-      const { record, replaced } = onNewest(own, versions, newest, filledIn);
-      return (await mayReplace(replaced))
+      const versions = baseVersions.map(({ rows: [version = own] }) => version);
+      const { record, replaced } = rebaseFilledIn(own, versions, newest, filledIn);
+      return (await confirmOverwrite(replaced))
         ? on_UpdateKetQua_Detail_KhacPhuc(fix, record, isInEndLine, () => stored())
         : undefined;
     },
   };
   return (
-    <SheetScreen
+    <CriteriaScreen
       slice={QALeaderSlice}
       title={title}
       about={about}
       right={
         sheet.editing ? undefined : (
-          <ButtonAction iconName="reload-outline" label="Tải lại" onPress={sheet.of.reload} />
+          <ButtonAction iconName="reload-outline" label="Tải lại" onPress={sheet.dataSource.reload} />
         )
       }
       sheet={sheet}
-      header={<SheetSubject of={about} />}
+      header={<CriteriaSubject of={about} />}
       renderRow={renderFix}
       saves={[save]}
       tellSaved={() => AppGlobals.showToast({ type: 'success', text1: 'Lưu kết quả thành công' })}

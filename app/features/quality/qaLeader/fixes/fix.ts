@@ -1,4 +1,4 @@
-import type { FilledIn } from '@/components/criteria/newest';
+import type { FilledIn } from '@/components/criteria/rebase';
 import { asPhoto, photoPart, sentPhoto } from '@/components/criteria/records';
 import type { FormField } from '@/services/formBody';
 

@@ -1,10 +1,10 @@
-import { likeSample } from '@/store/told';
+import { coerceTo } from '@/services/response/responseAs';
 
 import { isMended, newestFirst, openedFix } from './fix';
 import { fixes, type NotifiedFix, type SuaLoiItem } from './types';
 
 const [sample] = fixes.results;
-const fixOf = (fields: Partial<SuaLoiItem>) => likeSample(sample, fields);
+const fixOf = (fields: Partial<SuaLoiItem>) => coerceTo(sample, fields);
 
 test('a row opens its own fix, whatever message led to the list', () => {
   const row = fixOf({ id_XuLy: 3, id_KiemTra: 5, id_KiemTra_ChiTiet: 51, id_GiaiPhap: 4, maNS: 'QEL000413' });

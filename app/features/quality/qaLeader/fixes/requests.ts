@@ -1,8 +1,8 @@
 import { Endpoints } from '@/config/endpoints';
 import { formBody } from '@/services/formBody';
 import { request } from '@/services/request';
+import { responseAs } from '@/services/response/responseAs';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/told';
 
 import { QALeaderSlice } from '../slice';
 import { PREFIX } from '../types';
@@ -17,14 +17,14 @@ import {
   type TeamPeriod,
 } from './types';
 
-const { reads, sets } = requestsOf(PREFIX, QALeaderSlice);
+const { reads, updates } = requestsOf(PREFIX, QALeaderSlice);
 
 /** A list of fixes, found by what `Query` says. */
 const listed = <Query extends object>(name: string, url: string) =>
-  reads(name, (query: Query) => told(fixes, request(url, 'get', query)));
+  reads(name, (query: Query) => responseAs(fixes, request(url, 'get', query)));
 
 /** Those of whoever asks. */
-const own = (name: string, url: string) => reads(name, () => told(fixes, request(url)));
+const own = (name: string, url: string) => reads(name, () => responseAs(fixes, request(url)));
 
 export const onGetListSuaLoi_By_MaNS = own('QA_LEADER_LIST_SUA_LOI', Endpoints.QA_LEADER_LIST_SUA_LOI);
 export const onGetListSuaLoi_By_MaNS_InEndLine = own(
@@ -56,7 +56,7 @@ export const onGetDetail_SuaLoi = reads(
   'QA_LEADER_DETAIL_SUA_LOI',
   ({ id_XuLy, id_KiemTra_ChiTiet, id_GiaiPhap, maNS }: OpenedFix, isInEndLine: boolean) => {
     const query = { id_XuLy, id_KiemTra_ChiTiet, id_GiaiPhap, maNS };
-    return told(
+    return responseAs(
       fixDetail,
       isInEndLine
         ? request(Endpoints.QA_LEADER_SUA_LOI_CHI_TIET_IEL, 'get', { ...query, isInEndLine })
@@ -65,7 +65,7 @@ export const onGetDetail_SuaLoi = reads(
   },
 );
 
-export const on_UpdateKetQua_Detail_KhacPhuc = sets(
+export const on_UpdateKetQua_Detail_KhacPhuc = updates(
   'QA_LEADER_UPDATE_DETAIL_SUA_LOI',
   (fix: OpenedFix, row: FixRow, isInEndLine: boolean) =>
     request<void>(

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { FigureChart } from '@/components/charts/FigureChart';
 import { PeriodField } from '@/components/dates/PeriodField';
-import { useOfToday } from '@/components/hooks/useOfToday';
-import { type Question, useReply } from '@/components/hooks/useReply';
+import { type FetchAction, useFetch } from '@/components/hooks/useFetch';
+import { useTodayDefaults } from '@/components/hooks/useTodayDefaults';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { FetchedScroll } from '@/components/screens/FetchedScroll';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { navigate } from '@/navigation/NavigationService';
 import { scaleSize } from '@/theme';
@@ -45,7 +45,7 @@ const causes: Grouping = {
   nameOf: ({ nguyenNhanLoi }) => asText(nguyenNhanLoi),
 };
 
-type Ask = (days: Days) => Question<typeof summaryRows>;
+type Ask = (days: Days) => FetchAction<typeof summaryRows>;
 
 const DAY = 'YYYY-MM-DD';
 
@@ -64,10 +64,10 @@ interface Props {
 
 /** How much of what was found is mended, place by place or cause by cause. */
 function FixSummary({ title, days: asked, places, askPlaces, askCauses, onPlacePress }: Props) {
-  const [days, setDays] = useOfToday(() => asked ?? thisWeek());
+  const [days, setDays] = useTodayDefaults(() => asked ?? thisWeek());
   const [tab, setTab] = useState(0);
   const shown = tab ? causes : places;
-  const summary = useReply((tab ? askCauses : askPlaces)(days));
+  const summary = useFetch((tab ? askCauses : askPlaces)(days));
   return (
     <FeatureScreen slice={QALeaderSlice} title={title}>
       <PeriodField
@@ -82,13 +82,13 @@ function FixSummary({ title, days: asked, places, askPlaces, askCauses, onPlaceP
         value={tab}
         onSelectedItem={chosen => (chosen === tab ? summary.reload() : setTab(chosen))}
       />
-      <ReplyScroll of={summary}>
+      <FetchedScroll dataSource={summary}>
         {({ results }) => (
           <>
             <ReportTable
               columns={fixColumns(shown.title, shown.nameOf)}
               rows={results}
-              of={summary}
+              dataSource={summary}
               onRowPress={tab ? undefined : row => onPlacePress(row, days)}
             />
             <View style={styles.chart}>
@@ -96,7 +96,7 @@ function FixSummary({ title, days: asked, places, askPlaces, askCauses, onPlaceP
             </View>
           </>
         )}
-      </ReplyScroll>
+      </FetchedScroll>
     </FeatureScreen>
   );
 }

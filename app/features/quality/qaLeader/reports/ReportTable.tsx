@@ -5,7 +5,7 @@ import { AppColors } from '@/theme';
 
 interface Props<Row> extends Pick<
   ComponentProps<typeof DataTable<Row>>,
-  'columns' | 'rows' | 'rowColor' | 'of' | 'onRowPress'
+  'columns' | 'rows' | 'rowColor' | 'dataSource' | 'onRowPress'
 > {
   heading?: ReactElement;
 }

@@ -1,7 +1,7 @@
 import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
+import { responseAs } from '@/services/response/responseAs';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/told';
 
 import { QALeaderSlice } from '../slice';
 import { PREFIX } from '../types';
@@ -11,18 +11,18 @@ const { reads } = requestsOf(PREFIX, QALeaderSlice);
 
 /** From month to month, "MM-YYYY". */
 export const onGetReport_QA_InEndLine = reads('QA_LEADER_RP_QA_IEL', (query: Days) =>
-  told(branchRows, request(Endpoints.QA_LEADER_RP_QA_IEL, 'get', query)),
+  responseAs(branchRows, request(Endpoints.QA_LEADER_RP_QA_IEL, 'get', query)),
 );
 
 export const onGetReport_KhacPhuc_Main = reads(
   'QA_LEADER_REPORT_KP_MAIN',
   (query: { donViID: number; monthYear: string }) =>
-    told(itemRows, request(Endpoints.QA_LEADER_REPORT_KP_MAIN, 'get', query)),
+    responseAs(itemRows, request(Endpoints.QA_LEADER_REPORT_KP_MAIN, 'get', query)),
 );
 
 /** How much was mended, by what the address names. */
 const summary = <Query extends Days>(name: string, url: string) =>
-  reads(name, (query: Query) => told(summaryRows, request(url, 'get', query)));
+  reads(name, (query: Query) => responseAs(summaryRows, request(url, 'get', query)));
 
 type UnitDays = Days & { donViID: number };
 

@@ -1,4 +1,4 @@
-import { maybe } from '@/store/told';
+import { maybe } from '@/services/response/responseAs';
 
 /** What a team's report is about, and what its hours are asked with. */
 export interface QALeaderReportParams {

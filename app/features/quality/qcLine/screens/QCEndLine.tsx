@@ -2,15 +2,15 @@ import { useRef, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { ButtonAction, SettingButton } from '@/components/buttons/headerButtons';
-import { useAsk } from '@/components/hooks/useAsk';
-import { useLeave } from '@/components/hooks/useLeave';
-import { useRead } from '@/components/hooks/useRead';
-import { useReply } from '@/components/hooks/useReply';
-import { useShown } from '@/components/hooks/useShown';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
+import { useFetch } from '@/components/hooks/useFetch';
+import { useLoad } from '@/components/hooks/useLoad';
+import { useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
+import { useReloadListener } from '@/components/hooks/useReloadListener';
 import { Icon } from '@/components/icons/Icon';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import type { SelectHandle } from '@/components/select/SelectModal';
-import { useNoteOutdated } from '@/components/unsaved/outdated';
+import { useMarkStale } from '@/components/unsaved/stale';
 import { navigate } from '@/navigation/NavigationService';
 import { AppGlobals } from '@/notices/AppGlobals';
 import type { PickedFile } from '@/platform/filePicker';
@@ -54,7 +54,7 @@ function LineInspection({ config, item, choose, complete }: Chosen & { config: Q
   const results = useResults(config, line);
   const form = useErrorEntry(config, item, results);
   const [garment, setGarment] = useState<QCErrorRecord>();
-  const ask = useAsk();
+  const ask = useLoadOnDemand();
   const [isOutdated, setOutdated] = useState(false);
   // Where an answer got lost, it may be repaired all the same.
   const lookAgain = async () => {
@@ -65,15 +65,15 @@ function LineInspection({ config, item, choose, complete }: Chosen & { config: Q
     };
     setOutdated((await ask(scanQrCode(garment!.qrcode, config?.phongBanID, show))) === false);
   };
-  useShown(() => void lookAgain(), garment !== undefined);
-  useNoteOutdated(isOutdated && garment !== undefined, () => void lookAgain());
+  useReloadListener(() => void lookAgain(), garment !== undefined);
+  useMarkStale(isOutdated && garment !== undefined, () => void lookAgain());
   const [configures, setConfigures] = useState(false);
   const errorSheets = useRef<SelectHandle>(null);
-  const leaveScreen = useLeave();
-  const { reply: assigned } = useReply(!config ? getAssignedConfig() : undefined, {
+  const leaveScreen = useCloseScreen();
+  const { data: assigned } = useFetch(!config ? getAssignedConfig() : undefined, {
     reloads: false,
   });
-  const places = useRead(isQCLineAll() ? getDSDonViPhongBanQC() : getDSToMay(), { reloads: false });
+  const places = useLoad(isQCLineAll() ? getDSDonViPhongBanQC() : getDSToMay(), { reloads: false });
   const { dsToMay, dsPhongBan } = useAppSelector(state => state.QCLineReducer);
   const lineName = [...dsToMay, ...dsPhongBan].find(
     ({ phongBanID }) => phongBanID === config?.phongBanID,

@@ -3,8 +3,8 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ButtonAction } from '@/components/buttons/headerButtons';
-import { useAsk } from '@/components/hooks/useAsk';
-import { useLeave } from '@/components/hooks/useLeave';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
+import { useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { CodeField } from '@/components/inputs/CodeField';
 import { ScanView } from '@/components/scan/ScanView';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -36,8 +36,8 @@ export default function QCScanQRCode() {
     onCancelScan,
   } = useParams<'QCScanQRCode'>();
   const navigation = useNavigation();
-  const leave = useLeave();
-  const ask = useAsk();
+  const leave = useCloseScreen();
+  const ask = useLoadOnDemand();
   const camera = useRef<CameraHandle>(null);
   const [side, setSide] = useState<'back' | 'front'>('back');
   const [pending, setPending] = useState('');

@@ -1,7 +1,7 @@
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import { useAskFor } from '@/components/hooks/useAsk';
-import { useOfToday } from '@/components/hooks/useOfToday';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
+import { useFetchOnDemand } from '@/components/hooks/useLoadOnDemand';
+import { useTodayDefaults } from '@/components/hooks/useTodayDefaults';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
@@ -17,12 +17,12 @@ import type { QCUnitSummary } from '../types';
 /** How well the units sew; each leads to its sewing teams. */
 export default function QCDashboard() {
   const { dashboard, inEndLineGeneral } = Strings.screens.quality;
-  const [choice, setChoice] = useOfToday(thisWeek);
+  const [choice, setChoice] = useTodayDefaults(thisWeek);
   const stations = useStations();
   const { fromDate, toDate, type, cumKCS } = choice;
-  const summaries = useReply(getTHData(fromDate, toDate, type, cumKCS));
-  const errors = useReply(getReportPieAll(fromDate, toDate, type, cumKCS));
-  const ask = useAskFor();
+  const summaries = useFetch(getTHData(fromDate, toDate, type, cumKCS));
+  const errors = useFetch(getReportPieAll(fromDate, toDate, type, cumKCS));
+  const ask = useFetchOnDemand();
   const open = async (data: QCUnitSummary) => {
     const units = data.donViID ? { results: [] } : await ask(getDonViSanXuat());
     const donViID = units && unitIdOf(data, units.results);

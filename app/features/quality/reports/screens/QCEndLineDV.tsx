@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import { ButtonActionF5 } from '@/components/buttons/headerButtons';
-import { useAsk } from '@/components/hooks/useAsk';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
+import { useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { ChoiceSheet } from '@/components/layers/ChoiceSheet';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
@@ -22,12 +22,12 @@ export default function QCEndLineDV() {
   const { data, donViID, ...asked } = useParams<'QCEndLineDV'>();
   const [choice, setChoice] = useState(asked);
   const [exports, setExports] = useState(false);
-  const ask = useAsk();
+  const ask = useLoadOnDemand();
   const { endLineDonVi, toMay } = Strings.screens.quality;
   const stations = useStations();
   const { fromDate, toDate, type, cumKCS } = choice;
-  const summaries = useReply(getTHDataDonVi(donViID, fromDate, toDate, type, cumKCS));
-  const errors = useReply(getReportPieDonVi(donViID, fromDate, toDate, type, cumKCS));
+  const summaries = useFetch(getTHDataDonVi(donViID, fromDate, toDate, type, cumKCS));
+  const errors = useFetch(getReportPieDonVi(donViID, fromDate, toDate, type, cumKCS));
   return (
     <FeatureScreen
       slice={QCEndLineDVSlice}

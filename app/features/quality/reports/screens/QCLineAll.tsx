@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
 import { FilterIconButton } from '@/components/buttons/headerButtons';
-import { useOfToday } from '@/components/hooks/useOfToday';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
+import { useTodayDefaults } from '@/components/hooks/useTodayDefaults';
 import { FilterSheet } from '@/components/layers/FilterSheet';
-import { EmptySign } from '@/components/lists/EmptySign';
+import { EmptyState } from '@/components/placeholders/EmptyState';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { Strings } from '@/i18n';
@@ -20,13 +20,13 @@ const everybody = Strings.common.all;
 
 /** How well the units sew for a customer. */
 export default function QCLineAll() {
-  const [filter, setFilter] = useOfToday(() => ({ ...thisWeek(), khachHang: everybody }));
+  const [filter, setFilter] = useTodayDefaults(() => ({ ...thisWeek(), khachHang: everybody }));
   const [filters, setFilters] = useState(true);
   const [isAsked, setIsAsked] = useState(false);
   const [first] = useState(filter);
-  const customers = useReply(getDSKhachHang(first.fromDate, first.toDate), { reloads: false });
+  const customers = useFetch(getDSKhachHang(first.fromDate, first.toDate), { reloads: false });
   const { fromDate, toDate, type, cumKCS, khachHang } = filter;
-  const summaries = useReply(
+  const summaries = useFetch(
     isAsked
       ? getTongHopAll(fromDate, toDate, type, cumKCS, khachHang === everybody ? null : khachHang)
       : undefined,
@@ -40,11 +40,11 @@ export default function QCLineAll() {
     >
       {isAsked ? (
         <>
-          <AboutLine text={aboutOf(filter, stations.reply, khachHang)} />
+          <AboutLine text={aboutOf(filter, stations.data, khachHang)} />
           <SummaryReport {...ofUnits} summaries={summaries} />
         </>
       ) : (
-        <EmptySign text="Chọn bộ lọc để xem báo cáo" />
+        <EmptyState text="Chọn bộ lọc để xem báo cáo" />
       )}
       <FilterSheet
         visible={filters}
@@ -60,7 +60,7 @@ export default function QCLineAll() {
             <ChoiceField
               required
               label="Khách hàng"
-              items={[everybody, ...(customers.reply ?? [])]}
+              items={[everybody, ...(customers.data ?? [])]}
               read={customers}
               value={draft.khachHang}
               idOf={name => name}

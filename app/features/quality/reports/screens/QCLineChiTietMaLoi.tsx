@@ -1,8 +1,8 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { FetchedScroll } from '@/components/screens/FetchedScroll';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
@@ -25,7 +25,7 @@ const columns = countColumns<ErrorDetail>('tenChiTiet', ({ tenChiTiet }) => tenC
 export default function QCLineChiTietMaLoi() {
   const params = useParams<'QCLineChiTietMaLoi'>();
   const { phongBanID, loaiKiem: type, fromDate, toDate, cumKCS, maLoi, tenLoi } = params;
-  const details = useReply(
+  const details = useFetch(
     getChiTietMaLoi(maLoi, { phongBanID, ...queryOf({ fromDate, toDate, type, cumKCS }) }),
   );
   return (
@@ -34,7 +34,7 @@ export default function QCLineChiTietMaLoi() {
       <Text style={styles.title} role="heading">
         DANH SÁCH CHI TIẾT LỖI
       </Text>
-      <ReplyScroll of={details}>
+      <FetchedScroll dataSource={details}>
         {found => (
           <DataTable
             columns={columns}
@@ -44,7 +44,7 @@ export default function QCLineChiTietMaLoi() {
             emptyText={Strings.common.emptyList}
           />
         )}
-      </ReplyScroll>
+      </FetchedScroll>
     </FeatureScreen>
   );
 }

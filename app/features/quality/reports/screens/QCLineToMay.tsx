@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FigureChart } from '@/components/charts/FigureChart';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { FetchedScroll } from '@/components/screens/FetchedScroll';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
@@ -31,14 +31,14 @@ export default function QCLineToMay() {
   const { reportPB, reportRow, reportColumn } = Strings.screens.quality;
   const [view, setView] = useState<'rows' | 'columns'>('rows');
   const stations = useStations();
-  const errors = useReply(getReportToMay({ phongBanID, ...queryOf(choice) }));
+  const errors = useFetch(getReportToMay({ phongBanID, ...queryOf(choice) }));
   const open = (error: TeamError) => {
     const { type: loaiKiem, ...period } = choice;
     navigate('QCLineChiTietMaLoi', { phongBanID, tenPhongBan: tenBoPhan, loaiKiem, ...period, ...error });
   };
   return (
     <FeatureScreen title={reportPB} about={tenBoPhan}>
-      <AboutLine text={aboutOf(choice, stations.reply, tenBoPhan)} />
+      <AboutLine text={aboutOf(choice, stations.data, tenBoPhan)} />
       <SegmentedHeader
         listItem={[
           { id: 'rows', name: reportRow },
@@ -47,7 +47,7 @@ export default function QCLineToMay() {
         value={view}
         onSelectedItem={setView}
       />
-      <ReplyScroll of={errors}>
+      <FetchedScroll dataSource={errors}>
         {found => (
           <>
             {view === 'columns' && found.length ? (
@@ -71,7 +71,7 @@ export default function QCLineToMay() {
             )}
           </>
         )}
-      </ReplyScroll>
+      </FetchedScroll>
     </FeatureScreen>
   );
 }

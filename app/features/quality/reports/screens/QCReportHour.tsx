@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { ButtonActionF5, FilterIconButton } from '@/components/buttons/headerButtons';
 import { FigureChart } from '@/components/charts/FigureChart';
-import { useAsk } from '@/components/hooks/useAsk';
-import { useOfToday } from '@/components/hooks/useOfToday';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
+import { useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
+import { useTodayDefaults } from '@/components/hooks/useTodayDefaults';
 import { FilterSheet } from '@/components/layers/FilterSheet';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { FetchedScroll } from '@/components/screens/FetchedScroll';
 import { Strings } from '@/i18n';
 import { scaleSize } from '@/theme';
 import dayjs from '@/utils/dates';
@@ -31,15 +31,15 @@ const today = (): ReportChoice => {
 
 /** How the shift of a unit or sewing team went, and whether errors were repaired at once. */
 export default function QCReportHour() {
-  const [choice, setChoice] = useOfToday(today);
+  const [choice, setChoice] = useTodayDefaults(today);
   const [filters, setFilters] = useState(false);
   const places = useProductionUnits();
   const { unit } = places;
   const [line, setLine] = useState<number>();
   const stations = useStations();
-  const ask = useAsk();
+  const ask = useLoadOnDemand();
   const query = unit && { donViID: unit.donViID, phongBanID: line, ...queryOf(choice) };
-  const report = useReply(query && getReportHour(query));
+  const report = useFetch(query && getReportHour(query));
   return (
     <FeatureScreen
       title={Strings.screens.quality.qcByHour}
@@ -55,15 +55,15 @@ export default function QCReportHour() {
       }
     >
       <UnitAndLineChips places={places} line={line} onLine={setLine} />
-      <AboutLine text={aboutOf(choice, stations.reply)} />
-      <ReplyScroll of={unit ? report : { ...places, reply: undefined }}>
+      <AboutLine text={aboutOf(choice, stations.data)} />
+      <FetchedScroll dataSource={unit ? report : { ...places, data: undefined }}>
         {hours => (
           <View style={styles.page}>
             <FigureChart figure={hoursFigure(hours)} emptyText={Strings.common.emptyList} />
             {hours.mocGio.length > 0 && hours.loi.length > 0 && <FigureChart figure={repairsFigure(hours)} />}
           </View>
         )}
-      </ReplyScroll>
+      </FetchedScroll>
       <FilterSheet visible={filters} onClose={() => setFilters(false)} value={choice} onApply={setChoice}>
         {(draft, change) => <ReportFields stations={stations} value={draft} onChange={change} />}
       </FilterSheet>

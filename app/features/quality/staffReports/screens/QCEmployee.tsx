@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 import { FilterIconButton } from '@/components/buttons/headerButtons';
 import { PeriodField } from '@/components/dates/PeriodField';
-import { useOfToday } from '@/components/hooks/useOfToday';
-import { type Reply, useReply } from '@/components/hooks/useReply';
+import { type FetchResult, useFetch } from '@/components/hooks/useFetch';
+import { useTodayDefaults } from '@/components/hooks/useTodayDefaults';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { FilterSheet } from '@/components/layers/FilterSheet';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -39,10 +39,10 @@ const today = (): Filter => {
 
 /** In which units errors are made, by which teams and people. */
 export default function QCEmployee() {
-  const [filter, setFilter] = useOfToday(today);
+  const [filter, setFilter] = useTodayDefaults(today);
   const [filters, setFilters] = useState(false);
   const [unit, setUnit] = useState<UnitErrors>();
-  const report = useReply(getReportEmployeeData(filter.fromDate, filter.toDate, filter.type));
+  const report = useFetch(getReportEmployeeData(filter.fromDate, filter.toDate, filter.type));
   return (
     <FeatureScreen
       title={Strings.screens.quality.reportEmployee}
@@ -86,16 +86,16 @@ const Units = ({
   report,
   onPress,
 }: {
-  report: Reply<EmployeeReport>;
+  report: FetchResult<EmployeeReport>;
   onPress: (unit: UnitErrors) => void;
 }) => (
   <DataTable
     columns={columns}
-    rows={report.reply && unitsOf(report.reply)}
+    rows={report.data && unitsOf(report.data)}
     idOf={({ donViID }) => donViID}
     textSize={14}
     onRefresh={report.reload}
-    of={report}
+    dataSource={report}
     onRowPress={onPress}
   />
 );

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { useRead } from '@/components/hooks/useRead';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
+import { useLoad } from '@/components/hooks/useLoad';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { Strings } from '@/i18n';
@@ -18,10 +18,10 @@ const once = { reloads: false };
 export default function QCLocation() {
   const all = isQCLineAll();
   const { dsDonVi, dsPhongBan, dsToMay } = useAppSelector(state => state.QCLineReducer);
-  const places = useRead(all ? getDSDonViPhongBanQC() : getDSToMay(), once);
-  const assigned = useReply(getAssignedConfig(), once);
+  const places = useLoad(all ? getDSDonViPhongBanQC() : getDSToMay(), once);
+  const assigned = useFetch(getAssignedConfig(), once);
   const [chosen, choose] = useState<number>();
-  const line = chosen ?? assigned.reply?.phongBanID;
+  const line = chosen ?? assigned.data?.phongBanID;
 
   const unitOf = ({ maDonVi }: (typeof dsPhongBan)[number]) =>
     dsDonVi.find(unit => unit.maDonVi === maDonVi)?.tenTat ?? '';

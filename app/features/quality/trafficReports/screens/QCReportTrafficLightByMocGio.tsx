@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useDay } from '@/components/hooks/useDay';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
@@ -34,8 +34,8 @@ export default function QCReportTrafficLightByMocGio() {
   const [day, setDay] = useDay();
   const [person, setPerson] = useState<string>();
   const { units } = useProductionUnits();
-  const report = useReply(getReportTrafficLight_ByMocGio(day.format(DAY)));
-  const checks = (report.reply?.results ?? []).filter(({ maNS }) => maNS === person);
+  const report = useFetch(getReportTrafficLight_ByMocGio(day.format(DAY)));
+  const checks = (report.data?.results ?? []).filter(({ maNS }) => maNS === person);
   return (
     <LightReport
       title={Strings.screens.quality.qcTrafficLightByMocGio}

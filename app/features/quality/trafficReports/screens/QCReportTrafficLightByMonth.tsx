@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 
-import { useAsk } from '@/components/hooks/useAsk';
 import { useDay } from '@/components/hooks/useDay';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
+import { useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { IconF5 } from '@/components/icons/IconF5';
 import type { Column } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
@@ -31,8 +31,8 @@ const columns: Column<QCTrafficLightMonthItem>[] = [
 /** What was found with everybody in a month, also as a spreadsheet of each. */
 export default function QCReportTrafficLightByMonth() {
   const [month, setMonth] = useDay();
-  const ask = useAsk();
-  const report = useReply(getReportTrafficLight_ByMonth(month.format('M-YYYY')));
+  const ask = useLoadOnDemand();
+  const report = useFetch(getReportTrafficLight_ByMonth(month.format('M-YYYY')));
   const withFile = useMemo(
     (): typeof columns => [
       ...columns,

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { useDay } from '@/components/hooks/useDay';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { Icon } from '@/components/icons/Icon';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { useStatusBar } from '@/components/screens/statusBar';
@@ -23,15 +23,15 @@ const none = { offered: [], chosen: [] };
 
 function Production() {
   const [today] = useDay();
-  const report = useReply(getProductionInPlace(today.month() + 1, today.year()));
-  const branches = report.reply ? productionChoice(none, report.reply).chosen : [];
+  const report = useFetch(getProductionInPlace(today.month() + 1, today.year()));
+  const branches = report.data ? productionChoice(none, report.data).chosen : [];
   return <MonthCard title={texts.doanhSoSanXuat} report={report} branches={branches} screen="ReportSX" />;
 }
 
 function Revenue() {
   const [today] = useDay();
-  const report = useReply(getRevenueInPlace(today.month() + 1, today.year()));
-  const branches = report.reply ? revenueChoice(none, report.reply).chosen : [];
+  const report = useFetch(getRevenueInPlace(today.month() + 1, today.year()));
+  const branches = report.data ? revenueChoice(none, report.data).chosen : [];
   return <MonthCard title={texts.doanhThuTieuThu} report={report} branches={branches} screen="ReportKD" />;
 }
 

@@ -1,4 +1,4 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 
 import { loanColumns } from '../cash';
 import { MoneyReport } from '../MoneyReport';
@@ -9,7 +9,7 @@ import { texts } from '../texts';
 /** What the banks lend. */
 export default function CFBank() {
   const [day, period] = useUntilDay();
-  const report = useReply(getDuVayNHData(day));
+  const report = useFetch(getDuVayNHData(day));
   return (
     <MoneyReport title={texts.cashFollowBank} report={report} columns={loanColumns}>
       {period}

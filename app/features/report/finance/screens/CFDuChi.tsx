@@ -1,4 +1,4 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useRange } from '@/components/reports/periods';
 
 import { paymentColumns } from '../cash';
@@ -10,7 +10,7 @@ import { texts } from '../texts';
 /** What is going to be paid. */
 export default function CFDuChi() {
   const [days, period] = useRange(firstDays.twoMonths);
-  const report = useReply(getDuKienChiData(days));
+  const report = useFetch(getDuKienChiData(days));
   return (
     <MoneyReport title={texts.cashFollowDuChi} report={report} columns={paymentColumns}>
       {period}

@@ -1,4 +1,4 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 
 import { debtColumns } from '../cash';
 import { MoneyReport } from '../MoneyReport';
@@ -9,7 +9,7 @@ import { texts } from '../texts';
 /** What customers owe. */
 export default function CFKHNo() {
   const [day, period] = useUntilDay();
-  const report = useReply(getKHNoData(day));
+  const report = useFetch(getKHNoData(day));
   return (
     <MoneyReport title={texts.cashFollowCongNo} report={report} columns={debtColumns}>
       {period}

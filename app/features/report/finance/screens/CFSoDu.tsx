@@ -1,4 +1,4 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 
 import { balanceColumns } from '../cash';
 import { MoneyReport } from '../MoneyReport';
@@ -9,7 +9,7 @@ import { texts } from '../texts';
 /** What the accounts hold. */
 export default function CFSoDu() {
   const [day, period] = useUntilDay();
-  const report = useReply(getSoDuTienData(day));
+  const report = useFetch(getSoDuTienData(day));
   return (
     <MoneyReport title={texts.cashFollowSoDu} report={report} columns={balanceColumns}>
       {period}

@@ -1,4 +1,4 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useRange } from '@/components/reports/periods';
 
 import { moveColumns } from '../cash';
@@ -10,7 +10,7 @@ import { texts } from '../texts';
 /** What came in and went out. */
 export default function CFThuChi() {
   const [days, period] = useRange(firstDays.thisMonth);
-  const report = useReply(getThuChiData(days));
+  const report = useFetch(getThuChiData(days));
   return (
     <MoneyReport title={texts.cashFollowThuChi} report={report} columns={moveColumns}>
       {period}

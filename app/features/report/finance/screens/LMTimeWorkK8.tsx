@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { usePeriod, written } from '@/components/reports/periods';
 import { NAME_HEIGHT, WideReport } from '@/components/reports/WideReport';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
@@ -20,9 +20,9 @@ export default function LMTimeWorkK8() {
     max: dayjs('2200-06-30'),
   });
   const { from, to } = wholeMonth(day);
-  const report = useReply(getLMTimeWorkK8Data({ tuNgay: written(from), denNgay: written(to) }));
-  const { reply } = report;
-  const { units, columns } = useMemo(() => hoursTable(reply ?? [], day), [reply, day]);
+  const report = useFetch(getLMTimeWorkK8Data({ tuNgay: written(from), denNgay: written(to) }));
+  const { data } = report;
+  const { units, columns } = useMemo(() => hoursTable(data ?? [], day), [data, day]);
   return (
     <WideReport
       title={texts.lbTheoDoiGioLamViec_K8}

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useRange } from '@/components/reports/periods';
 import { NAME_HEIGHT, WideReport } from '@/components/reports/WideReport';
 
@@ -12,9 +12,9 @@ import { attendanceTable } from '../workforce';
 /** How many people came to work. */
 export default function LMTimekeeping() {
   const [days, period] = useRange(firstDays.sinceYesterday);
-  const report = useReply(getLMTimeKeepingData(days));
-  const { reply } = report;
-  const { units, columns } = useMemo(() => attendanceTable(reply ?? []), [reply]);
+  const report = useFetch(getLMTimeKeepingData(days));
+  const { data } = report;
+  const { units, columns } = useMemo(() => attendanceTable(data ?? []), [data]);
   return (
     <WideReport
       title={texts.lbChamCong}

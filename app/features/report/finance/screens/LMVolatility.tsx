@@ -1,4 +1,4 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useRange } from '@/components/reports/periods';
 import { TableReport } from '@/components/reports/TableReport';
 
@@ -10,15 +10,15 @@ import { movementColumns, movementTotal } from '../workforce';
 /** Who came to the units and who left them. */
 export default function LMVolatility() {
   const [days, period] = useRange(firstDays.monthSoFar);
-  const report = useReply(getLMVolatilityData(days));
-  const { reply } = report;
+  const report = useFetch(getLMVolatilityData(days));
+  const { data } = report;
   return (
     <TableReport
       title={texts.lbBienDong}
       report={report}
       columns={movementColumns}
-      rows={reply}
-      total={reply && movementTotal(reply)}
+      rows={data}
+      total={data && movementTotal(data)}
     >
       {period}
     </TableReport>

@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 
 import { PeriodField } from '@/components/dates/PeriodField';
-import { useMinute } from '@/components/hooks/useMinute';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
+import { useMinuteTick } from '@/components/hooks/useMinuteTick';
 import { written } from '@/components/reports/periods';
 import { NAME_HEIGHT, WideReport } from '@/components/reports/WideReport';
 import { dispatch } from '@/store/dispatch';
@@ -17,20 +17,20 @@ import { changeReportLaborFilter } from '../slice';
 
 /** What a working day brings in each branch, day by day. */
 export default function ReportLabor() {
-  useMinute();
+  useMinuteTick();
   const held = useAppSelector(state => state.ReportLaborReducer.month);
   const month = dayjs(held || undefined);
   const { from, to } = monthSoFar(month);
-  const report = useReply(getReportLaborData({ from: written(from), to: written(to) }));
-  const { reply } = report;
-  const columns = useMemo(() => (reply ? productivityColumns(reply) : []), [reply]);
+  const report = useFetch(getReportLaborData({ from: written(from), to: written(to) }));
+  const { data } = report;
+  const columns = useMemo(() => (data ? productivityColumns(data) : []), [data]);
   return (
     <WideReport
       title={texts.nangsuatLD}
       report={report}
       columns={columns}
       stay={2}
-      rows={reply?.chinhanh}
+      rows={data?.chinhanh}
       rowHeight={NAME_HEIGHT}
     >
       <PeriodField

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 
 import { SettingButton } from '@/components/buttons/headerButtons';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { usePeriod } from '@/components/reports/periods';
 import { NAME_HEIGHT, WideReport } from '@/components/reports/WideReport';
 import { dialogs } from '@/notices/dialogs';
@@ -20,11 +20,11 @@ const adminLockProfit = hasRight(rights.approveProfit);
 export default function ReportProfit() {
   const [day, period] = usePeriod('year', { label: 'Chọn năm', min: dayjs('2012-01-01'), max: 'today' });
   const year = day.year();
-  const report = useReply(getPRBeforeData(year));
-  const profits = report.reply?.data;
+  const report = useFetch(getPRBeforeData(year));
+  const profits = report.data?.data;
   const { branches, columns } = useMemo(() => profitTable(profits ?? []), [profits]);
   const approves = adminLockProfit();
-  const months = useReply(approves ? getApprovalProfitMonths(year) : undefined);
+  const months = useFetch(approves ? getApprovalProfitMonths(year) : undefined);
   const [open, setOpen] = useState(false);
   return (
     <WideReport

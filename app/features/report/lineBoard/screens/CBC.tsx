@@ -5,13 +5,13 @@ import { ButtonAction } from '@/components/buttons/headerButtons';
 import { FigureChart } from '@/components/charts/FigureChart';
 import { PeriodField } from '@/components/dates/PeriodField';
 import { useDay } from '@/components/hooks/useDay';
-import { useMinute } from '@/components/hooks/useMinute';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
+import { useMinuteTick } from '@/components/hooks/useMinuteTick';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
-import { EmptySign } from '@/components/lists/EmptySign';
-import { ReadSign } from '@/components/lists/ReadSign';
+import { EmptyState } from '@/components/placeholders/EmptyState';
+import { LoadingOrRetry } from '@/components/placeholders/LoadingOrRetry';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { FetchedScroll } from '@/components/screens/FetchedScroll';
 import { dispatch } from '@/store/dispatch';
 import { useUser } from '@/store/hooks';
 import { scaleSize, screenHeight } from '@/theme';
@@ -32,7 +32,7 @@ const views = [
 
 /** Hour marks begin on the hour or half past: a board left open reads its figures anew. */
 function useEachHalfHour(reload: () => void) {
-  useMinute();
+  useMinuteTick();
   const half = Math.floor(Date.now() / 1_800_000);
   const seen = useRef(half);
   const readAgain = useEffectEvent(reload);
@@ -49,22 +49,22 @@ export default function CBC() {
   const [view, setView] = useState<(typeof views)[number]['id']>('clusters');
   const [chosen, choose] = useState<{ unit?: number; team?: number; run?: number }>({});
 
-  const places = useReply(requests.getReportCBCDonViPhongBan(), { reloads: false });
-  const units = places.reply?.donvi ?? [];
+  const places = useFetch(requests.getReportCBCDonViPhongBan(), { reloads: false });
+  const units = places.data?.donvi ?? [];
   const unit =
     units.find(({ donViID }) => donViID === chosen.unit) ??
     units.find(({ donViID }) => donViID === donviID) ??
     units[0];
-  const teams = (places.reply?.phongban ?? []).filter(({ maDonVi }) => maDonVi === unit?.maDonVi);
+  const teams = (places.data?.phongban ?? []).filter(({ maDonVi }) => maDonVi === unit?.maDonVi);
   const team = teams.find(({ phongBanID }) => phongBanID === chosen.team) ?? teams[0];
   const ngay = day.format('DD/MM/YYYY');
-  const items = useReply(team && requests.getReportCBCMaHang(team.phongBanID, ngay));
-  const runs = items.reply?.data ?? [];
+  const items = useFetch(team && requests.getReportCBCMaHang(team.phongBanID, ngay));
+  const runs = items.data?.data ?? [];
   const run = runs.find(({ id }) => id === chosen.run) ?? runs[0];
-  const clusters = useReply(
+  const clusters = useFetch(
     team && run && view === 'clusters' ? requests.getReportCBCData(run.id, team.phongBanID, ngay) : undefined,
   );
-  const hours = useReply(
+  const hours = useFetch(
     team && run && view === 'hours' ? requests.getReportCBCMocGioCum(team.phongBanID, ngay) : undefined,
   );
 
@@ -120,16 +120,18 @@ export default function CBC() {
         isChosen={id => id === run?.id}
         onPress={id => choose({ ...chosen, run: id })}
       />
-      {(team ? items.reply && !runs.length : places.reply) && <EmptySign text="Không có dữ liệu" />}
-      {run && view === 'clusters' && <ReadSign of={clusters} failed="Chưa tải được năng suất" />}
-      {clusters.reply && (
-        <ReplyScroll of={clusters}>
+      {(team ? items.data && !runs.length : places.data) && <EmptyState text="Không có dữ liệu" />}
+      {run && view === 'clusters' && (
+        <LoadingOrRetry dataSource={clusters} failed="Chưa tải được năng suất" />
+      )}
+      {clusters.data && (
+        <FetchedScroll dataSource={clusters}>
           {({ data }) => (
             <View style={styles.chart}>
               <FigureChart figure={clustersFigure(data)} height={screenHeight * 0.4} />
             </View>
           )}
-        </ReplyScroll>
+        </FetchedScroll>
       )}
       {run && view === 'hours' && <HourTable of={hours} run={run.id} />}
     </FeatureScreen>

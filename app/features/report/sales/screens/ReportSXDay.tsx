@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { usePeriod, written } from '@/components/reports/periods';
 import { NAME_HEIGHT, WideReport } from '@/components/reports/WideReport';
 
@@ -13,8 +13,8 @@ import { UnitLine } from '../UnitLine';
 export default function ReportSXDay() {
   const [chosen, dayField] = usePeriod('day');
   const day = written(chosen);
-  const report = useReply(getReportSXDailyData(day));
-  const { data, homTruoc, unit } = report.reply ?? {};
+  const report = useFetch(getReportSXDailyData(day));
+  const { data, homTruoc, unit } = report.data ?? {};
   const before = homTruoc || written(chosen.subtract(1, 'day'));
   const columns = useMemo(() => dailyColumns(before, day, data), [before, day, data]);
   return (

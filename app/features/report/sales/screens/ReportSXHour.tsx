@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 
-import { useMinute } from '@/components/hooks/useMinute';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
+import { useMinuteTick } from '@/components/hooks/useMinuteTick';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { usePeriod, written } from '@/components/reports/periods';
 import { NAME_HEIGHT, WideReport } from '@/components/reports/WideReport';
@@ -16,16 +16,16 @@ import { getReportSXHourlyData, getReportSXHourlyMocGio } from '../requests';
 export default function ReportSXHour() {
   const [chosen, dayField] = usePeriod('day');
   const [view, setView] = useState<HourView>('sales');
-  useMinute();
+  useMinuteTick();
   const [pressed, setPressed] = useState<number>();
-  const marks = useReply(getReportSXHourlyMocGio(), { reloads: false });
-  const mark = pressed ?? markAt(marks.reply ?? [], dayjs().format('HH:mm'))?.soTT;
+  const marks = useFetch(getReportSXHourlyMocGio(), { reloads: false });
+  const mark = pressed ?? markAt(marks.data ?? [], dayjs().format('HH:mm'))?.soTT;
   const day = written(chosen);
-  const report = useReply(
+  const report = useFetch(
     mark === undefined ? undefined : getReportSXHourlyData({ ngay: day, mocGio: mark }),
   );
   const before = chosen.subtract(1, 'day').format('DD/MM/YY');
-  const rows = report.reply;
+  const rows = report.data;
   const columns = useMemo(() => hourlyColumns(view, before, day, rows), [view, before, day, rows]);
   return (
     <WideReport
@@ -39,7 +39,7 @@ export default function ReportSXHour() {
       {dayField}
       <ChoiceChips
         label="Mốc giờ"
-        entries={(marks.reply ?? []).map(({ soTT, tenMocGio }) => ({ id: soTT, name: tenMocGio }))}
+        entries={(marks.data ?? []).map(({ soTT, tenMocGio }) => ({ id: soTT, name: tenMocGio }))}
         isChosen={id => id === mark}
         onPress={setPressed}
         inLine

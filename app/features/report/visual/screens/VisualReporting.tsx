@@ -4,11 +4,11 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { Figure } from '@/components/charts/figure';
 import { FigureChart } from '@/components/charts/FigureChart';
 import { roomOf } from '@/components/charts/room';
-import type { Reading } from '@/components/hooks/useRead';
-import { type Reply, useReply } from '@/components/hooks/useReply';
-import { EmptySign } from '@/components/lists/EmptySign';
+import { type FetchResult, useFetch } from '@/components/hooks/useFetch';
+import type { Loadable } from '@/components/hooks/useLoad';
 import { pullToRefresh } from '@/components/lists/pullToRefresh';
-import { ReadSign } from '@/components/lists/ReadSign';
+import { EmptyState } from '@/components/placeholders/EmptyState';
+import { LoadingOrRetry } from '@/components/placeholders/LoadingOrRetry';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { AppColors, AppTexts, scaleSize, screenWidth } from '@/theme';
 
@@ -46,8 +46,8 @@ const shownAt = (place: number): ReportName[] => {
   return report ? [report] : overview.map(([name]) => name);
 };
 
-const useReport = <N extends ReportName>(name: N, asked: ReportName[]): Reply<Reports[N]> =>
-  useReply<Reports[N]>(asked.includes(name) ? requests[name]() : undefined);
+const useReport = <N extends ReportName>(name: N, asked: ReportName[]): FetchResult<Reports[N]> =>
+  useFetch<Reports[N]>(asked.includes(name) ? requests[name]() : undefined);
 
 /** A chart with more columns than have room is itself moved by a finger. */
 const scrolls = (figure: Figure) =>
@@ -56,7 +56,7 @@ const scrolls = (figure: Figure) =>
 const isEmpty = (figure: Figure) => !('slices' in figure ? figure.slices : figure.categories).length;
 
 interface DrawnProps {
-  of: Reading;
+  dataSource: Loadable;
   figures: Figure[];
   height?: number;
 }
@@ -65,13 +65,13 @@ interface DrawnProps {
  * What has come stays while it is read again, and says so where it couldn't be. A period without figures leaves its
  * place to the other.
  */
-const Drawn = ({ of, figures, height }: DrawnProps) => (
+const Drawn = ({ dataSource, figures, height }: DrawnProps) => (
   <>
-    <ReadSign of={of} failed="Chưa tải được báo cáo" />
+    <LoadingOrRetry dataSource={dataSource} failed="Chưa tải được báo cáo" />
     {figures.map((figure, place) => (
       <FigureChart key={place} figure={figure} height={height} emptyText="" />
     ))}
-    {figures.length > 0 && figures.every(isEmpty) && <EmptySign text="Không có dữ liệu" />}
+    {figures.length > 0 && figures.every(isEmpty) && <EmptyState text="Không có dữ liệu" />}
   </>
 );
 
@@ -99,9 +99,9 @@ export default function VisualReporting() {
   };
   const figuresOf = <N extends ReportName>(
     name: N,
-    { [name]: of }: { [K in N]: Reply<Reports[K]> },
+    { [name]: of }: { [K in N]: FetchResult<Reports[K]> },
     { [name]: by }: Drawings<N>,
-  ) => (of.reply === undefined ? [] : by(of.reply));
+  ) => (of.data === undefined ? [] : by(of.data));
   const [, report] = cards[place];
   const figures = report ? figuresOf(report, reports, whole) : [];
   return (
@@ -113,12 +113,16 @@ export default function VisualReporting() {
           refreshControl={pullToRefresh(() => reload(place))}
         >
           {report ? (
-            <Drawn of={reports[report]} figures={figures} />
+            <Drawn dataSource={reports[report]} figures={figures} />
           ) : (
             overview.map(([name, title]) => (
               <View key={name} style={styles.quarter}>
                 <Text style={AppTexts.strong}>{title}</Text>
-                <Drawn of={reports[name]} figures={figuresOf(name, reports, inShort)} height={SMALL} />
+                <Drawn
+                  dataSource={reports[name]}
+                  figures={figuresOf(name, reports, inShort)}
+                  height={SMALL}
+                />
               </View>
             ))
           )}

@@ -1,4 +1,4 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { TableReport } from '@/components/reports/TableReport';
 import type { Column } from '@/components/tables/DataTable';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
@@ -22,8 +22,8 @@ const columns: Column<UnitCases>[] = [
 
 /** How many people of each unit have COVID, and how many are well again. */
 export default function CovidFollow() {
-  const report = useReply(getListCovidFollow());
+  const report = useFetch(getListCovidFollow());
   return (
-    <TableReport title={texts.covidFollow} report={report} rows={report.reply?.result} columns={columns} />
+    <TableReport title={texts.covidFollow} report={report} rows={report.data?.result} columns={columns} />
   );
 }

@@ -1,4 +1,4 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useRange } from '@/components/reports/periods';
 import { TableReport } from '@/components/reports/TableReport';
 import type { Column } from '@/components/tables/DataTable';
@@ -19,9 +19,9 @@ const thisMonth = () => ({ from: dayjs().startOf('month'), to: dayjs() });
 /** Which kitchens the staff like best. */
 export default function MealReport() {
   const [days, period] = useRange(thisMonth);
-  const report = useReply(getMealReportData(days));
+  const report = useFetch(getMealReportData(days));
   return (
-    <TableReport title={texts.meal} report={report} rows={report.reply} columns={columns}>
+    <TableReport title={texts.meal} report={report} rows={report.data} columns={columns}>
       {period}
     </TableReport>
   );

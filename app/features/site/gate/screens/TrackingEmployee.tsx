@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import { useAsk } from '@/components/hooks/useAsk';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useForm } from '@/components/hooks/useForm';
-import { useReply } from '@/components/hooks/useReply';
+import { useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
-import { ReadSign } from '@/components/lists/ReadSign';
+import { LoadingOrRetry } from '@/components/placeholders/LoadingOrRetry';
 import { CheckRow } from '@/components/rows/CheckRow';
 import { ScanQRPopup } from '@/components/scan/ScanQRPopup';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -28,34 +28,34 @@ const directions = [
 
 /** Whoever goes through a gate scans its code, and says why when leaving. */
 export default function TrackingEmployee() {
-  const ownReasons = useReply(getListLyDo());
-  const reasons = ownReasons.reply ? withOther(ownReasons.reply.results) : LIST_REASON_OUT;
-  const lastOne = useReply(getLastCheckInOut());
-  const last = lastOne.reply?.results;
+  const ownReasons = useFetch(getListLyDo());
+  const reasons = ownReasons.data ? withOther(ownReasons.data.results) : LIST_REASON_OUT;
+  const lastOne = useFetch(getLastCheckInOut());
+  const last = lastOne.data?.results;
   const [scanning, setScanning] = useState(false);
-  const ask = useAsk();
+  const ask = useLoadOnDemand();
 
   const none = { status: undefined, gate: undefined };
   const form = useForm<PassageForm>(
     { ...none, reason: undefined, other: '' },
     {
       matters: ({ gate }) => gate !== undefined,
-      refuse: value => refusalOf({ ...value, reason: chosenOf(reasons, value.reason) }),
+      validate: value => refusalOf({ ...value, reason: chosenOf(reasons, value.reason) }),
       send: value => {
         const passage = passageOf(value);
         return (
           passage &&
           insertTrackingEmp(passage, ({ results }) => {
-            if (lastOne.reply) lastOne.change(() => ({ results }));
+            if (lastOne.data) lastOne.change(() => ({ results }));
             else lastOne.reload();
-            load(none);
+            setSaved(none);
             AppGlobals.showToast({ type: 'success', text1: 'Xác nhận thành công' });
           })
         );
       },
     },
   );
-  const { value, change, load, sending, submit } = form;
+  const { value, change, setSaved, sending, submit } = form;
   const { status, gate, other } = value;
   const chosen = chosenOf(reasons, value.reason);
 
@@ -64,7 +64,7 @@ export default function TrackingEmployee() {
     setScanning(true);
   };
   /** The next passage is another one; its reason is often the same. */
-  const cancel = () => load({ ...value, ...none });
+  const cancel = () => setSaved({ ...value, ...none });
   const check = async (qrCode: string) => {
     setScanning(false);
     const well = await ask(
@@ -123,7 +123,7 @@ export default function TrackingEmployee() {
                 }}
               />
             )}
-            <ReadSign of={ownReasons} failed="Chưa tải được lý do của công ty" />
+            <LoadingOrRetry dataSource={ownReasons} failed="Chưa tải được lý do của công ty" />
           </View>
         )}
         {last && (

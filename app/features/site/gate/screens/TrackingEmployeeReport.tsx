@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
 import { FilterIconButton } from '@/components/buttons/headerButtons';
-import { EmptySign } from '@/components/lists/EmptySign';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { SectionedRows } from '@/components/lists/SectionedRows';
+import { EmptyState } from '@/components/placeholders/EmptyState';
 import { BranchFilterModal } from '@/features/ideas/golden/BranchFilterModal';
 import { useBranches } from '@/features/ideas/golden/useBranches';
 import { dispatch } from '@/store/dispatch';
@@ -43,12 +43,12 @@ export default function TrackingEmployeeReport() {
     >
       {!lstMaChiNhanh &&
         (mayChoose ? (
-          <EmptySign
+          <EmptyState
             text="Chọn chi nhánh để xem báo cáo"
             nextStep={{ label: 'Chọn chi nhánh', onPress: open }}
           />
         ) : (
-          <EmptySign text="Bạn chưa có quyền xem báo cáo của các chi nhánh" />
+          <EmptyState text="Bạn chưa có quyền xem báo cáo của các chi nhánh" />
         ))}
       <BranchFilterModal
         visible={filtering}

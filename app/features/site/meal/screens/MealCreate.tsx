@@ -5,12 +5,12 @@ import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { IconButton } from '@/components/buttons/IconButton';
 import { RemoveButton } from '@/components/buttons/RemoveButton';
 import { DateTimeField } from '@/components/dates/DateTimeField';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useForm } from '@/components/hooks/useForm';
-import { useLeave } from '@/components/hooks/useLeave';
-import { useReply } from '@/components/hooks/useReply';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { FormItem } from '@/components/inputs/FormItem';
-import { ReadSign } from '@/components/lists/ReadSign';
+import { LoadingOrRetry } from '@/components/placeholders/LoadingOrRetry';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
@@ -19,7 +19,7 @@ import { FormScrollView } from '@/platform/keyboard';
 import { dispatch } from '@/store/dispatch';
 import { commonStyles } from '@/theme';
 import dayjs from '@/utils/dates';
-import { refusalsOf } from '@/utils/firstRefusal';
+import { collectErrors } from '@/utils/validation';
 
 import { draftOf, isBlank, lacksName, type MealDraft, type MenuDraft, newMenu, NO_NAME } from '../draft';
 import { MenuCard } from '../MenuCard';
@@ -32,21 +32,21 @@ import type { MealDayDetail, ThucDonItem } from '../types';
 export default function MealCreate() {
   const { date, donViID } = useParams<'MealCreate'>();
   const ngay = dayjs(date).format('DD/MM/YYYY');
-  const leave = useLeave();
+  const leave = useCloseScreen();
   // Only when it is known what is there: saving an empty form would write over it.
-  const day = useReply<MealDayDetail | null>(
+  const day = useFetch<MealDayDetail | null>(
     answer =>
       getMenuOfDay(donViID, ngay, reply => {
-        form.fill(draftOf(reply ?? undefined, date));
+        form.fillUntouched(draftOf(reply ?? undefined, date));
         answer(reply);
       }),
     { reloads: false },
   );
   // It stands with the screen itself: what was entered is there again if it was left while sending, which failed.
   const form = useForm<MealDraft>(() => draftOf(undefined, date), {
-    refuse: ({ thoiGianChot, menus }) =>
-      refusalsOf({
-        thoiGianChot: [!day.reply && thoiGianChot.isBefore(dayjs()), 'Hạn đăng ký đã qua'],
+    validate: ({ thoiGianChot, menus }) =>
+      collectErrors({
+        thoiGianChot: [!day.data && thoiGianChot.isBefore(dayjs()), 'Hạn đăng ký đã qua'],
         menus: [!menus.length || menus.some(lacksName), menus.length ? NO_NAME : 'Thêm ít nhất một thực đơn'],
       }),
     send: (draft, _, known) => createMeal(donViID, date, draft, known, leave),
@@ -54,9 +54,9 @@ export default function MealCreate() {
   return (
     <FeatureScreen title={`${texts.create} ${ngay}`}>
       {day.state === 'loaded' ? (
-        <MealForm form={form} stored={day.reply?.menus ?? []} />
+        <MealForm form={form} stored={day.data?.menus ?? []} />
       ) : (
-        <ReadSign of={day} failed="Chưa tải được thực đơn" />
+        <LoadingOrRetry dataSource={day} failed="Chưa tải được thực đơn" />
       )}
     </FeatureScreen>
   );
@@ -68,7 +68,7 @@ interface Props {
 }
 
 function MealForm({ form, stored }: Props) {
-  const { value, change, load, refusals, sending, submit, doubt } = form;
+  const { value, change, setSaved, errors, sending, submit, unconfirmed } = form;
   const [opened, setOpened] = useState<string>();
   const { menus } = value;
 
@@ -80,11 +80,11 @@ function MealForm({ form, stored }: Props) {
   });
   const remove = async ({ localID, thucDonID, tenThucDon }: MenuDraft) => {
     // A new one that went out without an answer may be stored by now.
-    const sent = doubt && stored.find(menu => menu.tenThucDon === tenThucDon);
+    const sent = unconfirmed && stored.find(menu => menu.tenThucDon === tenThucDon);
     const id = thucDonID || sent?.thucDonID;
     if (!id) return change(without(localID));
     if (await dialogs.ask('Xác nhận', 'Bạn muốn xóa thực đơn này không?', ['OK', 'CANCEL']))
-      dispatch(deleteMenu(id, () => load(without(localID))));
+      dispatch(deleteMenu(id, () => setSaved(without(localID))));
   };
   const add = () => {
     const menu = newMenu();
@@ -99,7 +99,7 @@ function MealForm({ form, stored }: Props) {
   return (
     <>
       <FormScrollView contentContainerStyle={commonStyles.form}>
-        <FormItem refusal={refusals.thoiGianChot}>
+        <FormItem error={errors.thoiGianChot}>
           <DateTimeField
             required
             label="Hạn đăng ký"
@@ -132,7 +132,7 @@ function MealForm({ form, stored }: Props) {
             }
           />
         ))}
-        <FormItem refusal={refusals.menus}>
+        <FormItem error={errors.menus}>
           <AppButton label="Thêm thực đơn" role="other" onPress={add} />
         </FormItem>
       </FormScrollView>
@@ -142,7 +142,7 @@ function MealForm({ form, stored }: Props) {
       <MenuSheet
         menu={menu}
         onChange={next => opened && change(edit(opened)(next))}
-        onStored={next => opened && load(edit(opened)(next))}
+        onStored={next => opened && setSaved(edit(opened)(next))}
         onClose={close}
       />
     </>

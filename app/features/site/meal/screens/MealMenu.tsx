@@ -5,7 +5,7 @@ import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { MarkedCalendar } from '@/components/dates/MarkedCalendar';
 import { RecordRows } from '@/components/documents/RecordRows';
 import { useDay } from '@/components/hooks/useDay';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { navigate } from '@/navigation/NavigationService';
 import { AppTexts } from '@/theme';
@@ -25,20 +25,20 @@ export default function MealMenu() {
   const { id } = kitchen;
   const [shown, show] = useDay();
   const date = shown.format('YYYY-MM-DD');
-  const created = useReply(
+  const created = useFetch(
     id === undefined ? undefined : getMealsCreated(id, shown.month() + 1, shown.year()),
   );
-  const day = useReply(id === undefined ? undefined : getMealRegister(id, shown.format('DD/MM/YYYY')));
+  const day = useFetch(id === undefined ? undefined : getMealRegister(id, shown.format('DD/MM/YYYY')));
   const marked = useMemo(
-    () => new Set(created.reply?.map(({ ngay }) => formatDate(ngay, 'YYYY-MM-DD'))),
-    [created.reply],
+    () => new Set(created.data?.map(({ ngay }) => formatDate(ngay, 'YYYY-MM-DD'))),
+    [created.data],
   );
   return (
     <FeatureScreen title={texts.menu} about={shown.format('DD/MM/YYYY')}>
       <KitchenPicker kitchen={kitchen} />
       <DayScroll
         kitchen={kitchen}
-        of={day}
+        dataSource={day}
         month={created}
         above={<MarkedCalendar value={date} onChange={next => show(dayjs(next))} marked={marked} />}
         none="Không có thực đơn nào được tạo"
@@ -70,7 +70,7 @@ export default function MealMenu() {
           </>
         )}
       </DayScroll>
-      {day.reply && id !== undefined && (
+      {day.data && id !== undefined && (
         <ButtonBar
           buttons={[
             {

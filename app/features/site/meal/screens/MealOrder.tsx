@@ -6,16 +6,16 @@ import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { MarkedCalendar } from '@/components/dates/MarkedCalendar';
 import { RecordRows } from '@/components/documents/RecordRows';
-import { useAsk } from '@/components/hooks/useAsk';
 import { useDay } from '@/components/hooks/useDay';
-import { useMinute } from '@/components/hooks/useMinute';
-import { useReply } from '@/components/hooks/useReply';
-import { EmptySign } from '@/components/lists/EmptySign';
+import { useFetch } from '@/components/hooks/useFetch';
+import { useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
+import { useMinuteTick } from '@/components/hooks/useMinuteTick';
+import { EmptyState } from '@/components/placeholders/EmptyState';
 import { FoldPanel } from '@/components/rows/FoldPanel';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { navigate } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
-import { perform } from '@/store/dispatch';
+import { dispatchAndWait } from '@/store/dispatch';
 import { useUser } from '@/store/hooks';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import dayjs, { type Day, formatDate, parseDate, sameDay } from '@/utils/dates';
@@ -36,29 +36,29 @@ export default function MealOrder() {
   const kitchen = useKitchen();
   const [shown, show] = useDay();
   const ngay = shown.format('DD/MM/YYYY');
-  const day = useReply(kitchen.id === undefined ? undefined : getMenuOfDay(kitchen.id, ngay));
+  const day = useFetch(kitchen.id === undefined ? undefined : getMenuOfDay(kitchen.id, ngay));
   const monthOf = (some: Day | undefined) =>
     some && kitchen.id !== undefined
       ? getHistoryRegister(kitchen.id, some.month() + 1, some.year())
       : undefined;
-  const history = useReply(monthOf(shown));
+  const history = useFetch(monthOf(shown));
   // A week can belong to two months.
   const ends = [shown.startOf('isoWeek'), shown.endOf('isoWeek')];
-  const { reply: beside } = useReply(monthOf(ends.find(end => !end.isSame(shown, 'month'))));
-  const entries = history.reply;
+  const { data: beside } = useFetch(monthOf(ends.find(end => !end.isSame(shown, 'month'))));
+  const entries = history.data;
   const answered = useMemo(
     () => new Set([entries, beside].flatMap(held => (held ?? []).map(entry => isoDay(entry.ngay)))),
     [entries, beside],
   );
-  const ask = useAsk();
-  useMinute();
+  const ask = useLoadOnDemand();
+  useMinuteTick();
 
   const choose = async (of: MealDayDetail, menu: ThucDonItem | undefined) => {
     const choice = choiceOf(menu);
     const held = heldChoice(of, entries ?? [], ngay);
     if (held && isSameChoice(held, choice)) return;
     if (isOver(of)) return void dialogs.tell('MEAL_00', texts.overTime, 'error');
-    const isStored = await perform(
+    const isStored = await dispatchAndWait(
       registerMeal(of.meal.donViID, ngay, choice, undefined, ({ data }) => {
         day.change(now => now && { ...now, meal: { ...now.meal, ...choice } });
         history.change(now => withChoice(now, ngay, menu, data));
@@ -77,7 +77,7 @@ export default function MealOrder() {
       ),
     );
 
-  const { reply } = day;
+  const { data: reply } = day;
   return (
     <FeatureScreen
       title={texts.order}
@@ -99,10 +99,10 @@ export default function MealOrder() {
         dots
         folded
       />
-      <DayScroll kitchen={kitchen} of={day} month={history} none={texts.mealNotFound}>
+      <DayScroll kitchen={kitchen} dataSource={day} month={history} none={texts.mealNotFound}>
         {of => {
           // The kitchen may have taken back what it had planned.
-          if (!of.menus.length) return <EmptySign text={texts.mealNotFound} />;
+          if (!of.menus.length) return <EmptyState text={texts.mealNotFound} />;
           const held = heldChoice(of, entries ?? [], ngay);
           const over = isOver(of);
           const isToday = sameDay(shown, dayjs());

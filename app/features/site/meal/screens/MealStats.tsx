@@ -1,8 +1,8 @@
 import { useMemo, useState } from 'react';
 
 import { PeriodField } from '@/components/dates/PeriodField';
-import { useAsk } from '@/components/hooks/useAsk';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
+import { useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { type WideColumn, WideTable } from '@/components/tables/WideTable';
 import { useParams } from '@/navigation/useParams';
@@ -35,20 +35,22 @@ export default function MealStats() {
   const { id } = kitchen;
   const [shown, setShown] = useState(() => dayjs(date));
   const ngay = shown.format('DD/MM/YYYY');
-  const day = useReply(id === undefined ? undefined : getMealRegister(id, ngay));
+  const day = useFetch(id === undefined ? undefined : getMealRegister(id, ngay));
   const [held, setHeld] = useState<Unfolded>();
-  const unfolded = held?.question === day.question ? held : undefined;
-  const ask = useAsk();
-  const { reply, question } = day;
+  const unfolded = held?.question === day.requestKey ? held : undefined;
+  const ask = useLoadOnDemand();
+  const { data, requestKey } = day;
 
-  const rows = useMemo(() => statRows(reply?.report ?? [], unfolded), [reply, unfolded]);
+  const rows = useMemo(() => statRows(data?.report ?? [], unfolded), [data, unfolded]);
   const columns = useMemo(() => {
     const press = ({ phongBanID }: MenuRow) => {
       if (phongBanID === undefined || id === undefined) return undefined;
       return () => {
         if (phongBanID === unfolded?.phongBanID) return setHeld(undefined);
         void ask(
-          getReportPhongBan(id, ngay, phongBanID, employees => setHeld({ question, phongBanID, employees })),
+          getReportPhongBan(id, ngay, phongBanID, employees =>
+            setHeld({ question: requestKey, phongBanID, employees }),
+          ),
         );
       };
     };
@@ -58,9 +60,9 @@ export default function MealStats() {
       total: 'TỔNG',
       text: row => signOf(row, unfolded) + row.name,
     };
-    const menus = menuColumns(reply?.menus ?? [], 56, menu => portionsOf(reply?.report ?? [], menu));
+    const menus = menuColumns(data?.menus ?? [], 56, menu => portionsOf(data?.report ?? [], menu));
     return [names, ...menus].map(column => ({ ...column, press }));
-  }, [reply, question, unfolded, id, ngay, ask]);
+  }, [data, requestKey, unfolded, id, ngay, ask]);
   return (
     <FeatureScreen title={texts.report} about={ngay}>
       <KitchenPicker kitchen={kitchen} />
@@ -69,13 +71,13 @@ export default function MealStats() {
         columns={columns}
         rows={rows}
         rowHeight={44}
-        headHeight={headHeightOf(reply?.menus ?? [])}
+        headHeight={headHeightOf(data?.menus ?? [])}
         rowColor={rowColor}
         sumsOnTop
-        of={day}
+        dataSource={day}
         onRefresh={day.reload}
         saysLoading
-        {...(day.state === 'loaded' && { emptyText: reply ? 'Chưa có ai đăng ký' : texts.mealNotFound })}
+        {...(day.state === 'loaded' && { emptyText: data ? 'Chưa có ai đăng ký' : texts.mealNotFound })}
       />
     </FeatureScreen>
   );

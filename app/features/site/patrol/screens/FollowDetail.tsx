@@ -1,10 +1,10 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { useMinute } from '@/components/hooks/useMinute';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
+import { useMinuteTick } from '@/components/hooks/useMinuteTick';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { useOutdated } from '@/components/unsaved/outdated';
+import { useStaleReload } from '@/components/unsaved/stale';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { AppGlobals } from '@/notices/AppGlobals';
@@ -29,9 +29,9 @@ export default function FollowDetail() {
   // All areas have a main gate.
   const place = phrase`${tenDiem} · ${tenKhuVuc}`;
   const texts = Strings.screens.smartGuard;
-  const visits = useReply(getPatrolFollowDetail({ id_Diem, id_KhuVuc, ngay }));
-  useMinute();
-  const isOutdated = useOutdated() !== undefined;
+  const visits = useFetch(getPatrolFollowDetail({ id_Diem, id_KhuVuc, ngay }));
+  useMinuteTick();
+  const isOutdated = useStaleReload() !== undefined;
 
   const approve = async ({ mocTG, id_MaNS, hoTen }: PlannedVisit) => {
     const refuse = (text1: string) => AppGlobals.showToast({ type: 'error', text1 });
@@ -72,14 +72,14 @@ export default function FollowDetail() {
         {formatDate(ngay, 'DD/MM/YYYY')}
       </Text>
       <AppFlatList
-        data={visits.reply?.result}
+        data={visits.data?.result}
         keyExtractor={idOf}
         renderItem={({ item }) => {
           const press = stateOf(item) === 'missed' && !isOutdated ? () => void approve(item) : undefined;
           return <PatrolPointCard point={item} onPress={press} />;
         }}
         flatListProps={{ contentContainerStyle: styles.list }}
-        of={visits}
+        dataSource={visits}
         onRefresh={visits.reload}
       />
     </FeatureScreen>

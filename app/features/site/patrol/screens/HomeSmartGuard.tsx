@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { useMinute } from '@/components/hooks/useMinute';
+import { useMinuteTick } from '@/components/hooks/useMinuteTick';
 import { Icon } from '@/components/icons/Icon';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -29,7 +29,7 @@ const renderPoint = ({ item }: { item: PatrolPointItem }) => (
 
 /** The round of the present patrol day; where to go now stands first. */
 export default function HomeSmartGuard() {
-  useMinute();
+  useMinuteTick();
   const date = patrolDay();
   const points = useAppSelector(state => state.PatrolCalendarReducer.calendar[date]);
   const reading = useRoundRead(getPatrolCalendarToday({ date, ...useGuard() }));
@@ -42,7 +42,7 @@ export default function HomeSmartGuard() {
         renderItem={renderPoint}
         keyExtractor={idOf}
         flatListProps={{ contentContainerStyle: styles.list }}
-        of={{ reply: points, ...reading }}
+        dataSource={{ data: points, ...reading }}
         saysLoading
       />
       <View style={styles.tiles}>

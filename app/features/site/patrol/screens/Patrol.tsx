@@ -1,9 +1,9 @@
 import { useMemo, useState } from 'react';
 
 import { PeriodField } from '@/components/dates/PeriodField';
-import { useMinute } from '@/components/hooks/useMinute';
-import { useReply } from '@/components/hooks/useReply';
-import { useStoredChoice } from '@/components/hooks/useStoredChoice';
+import { useFetch } from '@/components/hooks/useFetch';
+import { useMinuteTick } from '@/components/hooks/useMinuteTick';
+import { usePersistedState } from '@/components/hooks/usePersistedState';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { WideTable } from '@/components/tables/WideTable';
 import { Strings } from '@/i18n';
@@ -24,15 +24,15 @@ const FIRST_MONTH = dayjs('2017-02-01');
 export default function Patrol() {
   // Before 07:00 on the first of a month, the round belongs to the former one.
   const [chosen, setMonth] = useState<Day>();
-  useMinute();
+  useMinuteTick();
   const month = chosen ?? dayjs(patrolDay());
-  const [area, chooseArea, ready] = useStoredChoice('khuVuc', anyArea);
-  const follow = useReply(
+  const [area, chooseArea, ready] = usePersistedState('khuVuc', anyArea);
+  const follow = useFetch(
     ready
       ? adminGetPatrolFollow({ month: month.month() + 1, year: month.year(), id_KhuVuc: area.id, maNS: 0 })
       : undefined,
   );
-  const cells = follow.reply?.result;
+  const cells = follow.data?.result;
   const { rows, columns } = useMemo(
     () =>
       followTable(cells, cell =>
@@ -51,7 +51,7 @@ export default function Patrol() {
         max="today"
         onChange={setMonth}
       />
-      <AreaField items={follow.reply?.khuVuc} read={follow} value={area} onChange={chooseArea} />
+      <AreaField items={follow.data?.khuVuc} read={follow} value={area} onChange={chooseArea} />
       <WideTable
         // Each month begins at its own last days.
         key={columns.length}
@@ -61,7 +61,7 @@ export default function Patrol() {
         rowHeight={48}
         textSize={14}
         headColor={AppColors.section}
-        of={follow}
+        dataSource={follow}
         onRefresh={follow.reload}
       />
     </FeatureScreen>

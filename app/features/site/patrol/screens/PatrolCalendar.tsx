@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { MarkedCalendar } from '@/components/dates/MarkedCalendar';
-import { useMinute } from '@/components/hooks/useMinute';
+import { useMinuteTick } from '@/components/hooks/useMinuteTick';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
@@ -35,7 +35,7 @@ const agendaFrom = (day: string, calendar: PatrolCalendarRecord) =>
 
 export default function PatrolCalendar() {
   const texts = Strings.screens.smartGuard;
-  useMinute();
+  useMinuteTick();
   const date = patrolDay();
   const [chosen, setDay] = useState<string>();
   const day = chosen ?? date;
@@ -70,7 +70,7 @@ export default function PatrolCalendar() {
           </>
         )}
         sectionListProps={{ contentContainerStyle: styles.list }}
-        of={{ reply: isKnown ? calendar : undefined, ...reading }}
+        dataSource={{ data: isKnown ? calendar : undefined, ...reading }}
         saysLoading
       />
     </FeatureScreen>

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import { useLeave } from '@/components/hooks/useLeave';
-import { useMinute } from '@/components/hooks/useMinute';
-import { useReply } from '@/components/hooks/useReply';
-import { ReadSign } from '@/components/lists/ReadSign';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
+import { useFetch } from '@/components/hooks/useFetch';
+import { useMinuteTick } from '@/components/hooks/useMinuteTick';
 import { PhotoField } from '@/components/photos/PhotoField';
+import { LoadingOrRetry } from '@/components/placeholders/LoadingOrRetry';
 import { ScanQRPopup } from '@/components/scan/ScanQRPopup';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
@@ -27,7 +27,7 @@ import { useRoundRead } from '../useRoundRead';
 
 /** The code on the wall proves the visit, near the time it is planned for. */
 export default function PatrolDetail() {
-  useMinute();
+  useMinuteTick();
   const opened = useParams<'PatrolDetail'>();
   const texts = Strings.screens.smartGuard;
   const date = patrolDay(opened.mocTG);
@@ -36,11 +36,11 @@ export default function PatrolDetail() {
   // Recorded meanwhile, it shows so.
   const point = day?.find(held => isSameVisit(held, opened)) ?? opened;
   const { id_DuLieu } = point;
-  const photos = useReply(id_DuLieu ? getPatrolCalendarDetail(id_DuLieu) : undefined);
+  const photos = useFetch(id_DuLieu ? getPatrolCalendarDetail(id_DuLieu) : undefined);
   const [scanning, setScanning] = useState(false);
   // A visit without an answer may be stored all the same: no other is made until that is known.
   useRoundRead(readPatrolDay(round));
-  const leave = useLeave();
+  const leave = useCloseScreen();
 
   const refuse = (text1: string) => AppGlobals.showToast({ type: 'error', text1, visibilityTime: 6000 });
   const visit = (code: string) => {
@@ -70,9 +70,9 @@ export default function PatrolDetail() {
             Quét mã QR tại điểm từ {timeAt(-TOLERANCE)} đến {timeAt(TOLERANCE)}
           </Text>
         )}
-        <ReadSign of={photos} label="Ảnh" />
+        <LoadingOrRetry dataSource={photos} label="Ảnh" />
         <PhotoField
-          photos={(photos.reply?.result ?? []).map(({ hinhAnh, tenHinhAnh }, id) => ({
+          photos={(photos.data?.result ?? []).map(({ hinhAnh, tenHinhAnh }, id) => ({
             id,
             name: tenHinhAnh,
             saved: true,

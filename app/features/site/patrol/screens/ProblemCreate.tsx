@@ -1,7 +1,7 @@
 import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useForm } from '@/components/hooks/useForm';
-import { useLeave } from '@/components/hooks/useLeave';
-import { useReply } from '@/components/hooks/useReply';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { FormItem } from '@/components/inputs/FormItem';
@@ -13,8 +13,8 @@ import { FormScrollView } from '@/platform/keyboard';
 import { useUser } from '@/store/hooks';
 import { commonStyles } from '@/theme';
 import dayjs from '@/utils/dates';
-import { refusalsOf } from '@/utils/firstRefusal';
 import type { Photo } from '@/utils/photos';
+import { collectErrors } from '@/utils/validation';
 
 import { getListLoaiVanDe, postPatrolProblem } from '../requests';
 import { written } from '../rules';
@@ -40,12 +40,12 @@ const emptyProblem = {
 
 export default function ProblemCreate() {
   const { maNS = '', donviID = 0 } = useUser();
-  const types = useReply(getListLoaiVanDe(), { reloads: false });
-  const offered = types.reply?.result;
-  const leave = useLeave();
-  const { value, change, refusals, sending, submit } = useForm(emptyProblem, {
-    refuse: ({ tieuDe, idLoaiVanDe }) =>
-      refusalsOf({
+  const types = useFetch(getListLoaiVanDe(), { reloads: false });
+  const offered = types.data?.result;
+  const leave = useCloseScreen();
+  const { value, change, errors, sending, submit } = useForm(emptyProblem, {
+    validate: ({ tieuDe, idLoaiVanDe }) =>
+      collectErrors({
         tieuDe: [!tieuDe.trim(), 'Vui lòng nhập tiêu đề'],
         // Where no type can be told from another, the guard's report is worth more than its type.
         idLoaiVanDe: [
@@ -67,7 +67,7 @@ export default function ProblemCreate() {
           onChange={next => change(({ files }) => ({ files: next(files) }))}
           size={PHOTO}
         />
-        <FormItem refusal={refusals.idLoaiVanDe}>
+        <FormItem error={errors.idLoaiVanDe}>
           <ChoiceChips
             label="Loại vấn đề (*)"
             entries={offered?.map(({ id, tenVanDe }) => ({ id, name: tenVanDe })) ?? []}
@@ -76,7 +76,7 @@ export default function ProblemCreate() {
             onPress={idLoaiVanDe => change({ idLoaiVanDe })}
           />
         </FormItem>
-        <FormItem refusal={refusals.tieuDe}>
+        <FormItem error={errors.tieuDe}>
           <AppTextInput
             label="Tiêu đề (*)"
             inputProps={{

@@ -3,11 +3,11 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { RecordRows } from '@/components/documents/RecordRows';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { TextSheet } from '@/components/layers/TextSheet';
 import { PhotoField } from '@/components/photos/PhotoField';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { FetchedScroll } from '@/components/screens/FetchedScroll';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
@@ -29,8 +29,8 @@ const saysMore =
 export default function ProblemDetail() {
   const { id } = useParams<'ProblemDetail'>();
   const texts = Strings.screens.smartGuard;
-  const read = useReply(getPatrolProblemDetail(id));
-  const problem = read.reply?.result;
+  const read = useFetch(getPatrolProblemDetail(id));
+  const problem = read.data?.result;
   const [closing, setClosing] = useState(false);
   const close = (ghiChu: string) => {
     setClosing(false);
@@ -38,7 +38,7 @@ export default function ProblemDetail() {
   };
   return (
     <FeatureScreen slice={PatrolProblemSlice} title={texts.problemDetail} about={problem?.tieuDe}>
-      <ReplyScroll of={read}>
+      <FetchedScroll dataSource={read}>
         {({ result: reported, detail }) => (
           <>
             <View style={styles.head}>
@@ -72,7 +72,7 @@ export default function ProblemDetail() {
             ))}
           </>
         )}
-      </ReplyScroll>
+      </FetchedScroll>
       {problem && problem.trangThai !== CLOSED && (
         <ButtonBar buttons={[{ label: texts.dropProblem, waits: true, onPress: () => setClosing(true) }]} />
       )}

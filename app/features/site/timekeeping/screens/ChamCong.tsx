@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { PeriodField } from '@/components/dates/PeriodField';
 import { useDay } from '@/components/hooks/useDay';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { usePagedList } from '@/components/lists/usePagedList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
@@ -12,7 +12,7 @@ import { ChoiceField } from '@/components/select/ChoiceField';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { getHrm_ListChiNhanh } from '@/features/hrm/people/requests';
 import { AppGlobals } from '@/notices/AppGlobals';
-import { perform } from '@/store/dispatch';
+import { dispatchAndWait } from '@/store/dispatch';
 import { useAppSelector, useUser } from '@/store/hooks';
 import { reloadShown } from '@/store/shown';
 import { AppColors, AppFonts } from '@/theme';
@@ -40,7 +40,7 @@ export default function ChamCong() {
   const [clocking, setClocking] = useState(false);
   const clock = async (status: Direction) => {
     setClocking(true);
-    await perform(
+    await dispatchAndWait(
       setChamCong(status, () => {
         reloadShown();
         AppGlobals.showToast({ type: 'success', text1: `Chấm công ${directions[status]} thành công` });
@@ -114,7 +114,7 @@ const codeOf = ({ maNS }: ChamCongItem) => maNS;
 function BranchDay() {
   const { maChiNhanh: own } = useUser();
   const { data: held, requesting } = useAppSelector(state => state.ChamCongReducer);
-  const branches = useReply(getHrm_ListChiNhanh(), { reloads: false });
+  const branches = useFetch(getHrm_ListChiNhanh(), { reloads: false });
   const [maChiNhanh, setBranch] = useState(own);
   const [day, setDay] = useDay();
   const { data, ...list } = usePagedList(
@@ -131,7 +131,7 @@ function BranchDay() {
           label="Chi nhánh"
           stacked
           style={styles.field}
-          items={branches.reply}
+          items={branches.data}
           read={branches}
           chosenId={maChiNhanh}
           idOf={({ maDonVi }) => maDonVi}

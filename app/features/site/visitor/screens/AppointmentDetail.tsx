@@ -4,7 +4,7 @@ import { RemoveButton } from '@/components/buttons/RemoveButton';
 import type { Decision, Opening } from '@/components/documents/DecisionBar';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
 import { RecordRows } from '@/components/documents/RecordRows';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
@@ -62,14 +62,14 @@ const decisions: (Decision<AppointmentItem> | Opening<AppointmentItem>)[] = [
 
 export default function AppointmentDetail() {
   const { id_GiayMoi } = useParams<'AppointmentDetail'>();
-  const detail = useReply(getAppointmentDetail(id_GiayMoi));
-  const { result: invitation, listKhuVuc = [], listNguoiTiepKhach } = detail.reply ?? {};
+  const detail = useFetch(getAppointmentDetail(id_GiayMoi));
+  const { result: invitation, listKhuVuc = [], listNguoiTiepKhach } = detail.data ?? {};
   return (
     <DocumentScreen
       slice={CustomerSlice}
       title="Chi tiết thư mời"
       about={invitation?.nguoiDaiDien}
-      of={{ ...detail, reply: invitation }}
+      dataSource={{ ...detail, data: invitation }}
       heading={
         invitation && (
           <>

@@ -1,6 +1,6 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { FetchedScroll } from '@/components/screens/FetchedScroll';
 import { useParams } from '@/navigation/useParams';
 
 import { InvitationFields, useInvitationForm } from '../InvitationFields';
@@ -14,21 +14,21 @@ export default function AppointmentUpdate() {
   const form = useInvitationForm((entered, onSuccess, known) =>
     putUpdateAppointmentDetail(id_GiayMoi, entered, known, onSuccess),
   );
-  const detail = useReply<InvitationDetail>(
+  const detail = useFetch<InvitationDetail>(
     answer =>
       getAppointmentDetail(id_GiayMoi, reply => {
-        if (reply.result) form.fill(formOf(reply.result, reply));
+        if (reply.result) form.fillUntouched(formOf(reply.result, reply));
         answer(reply);
       }),
     { reloads: false },
   );
-  const invitation = detail.reply?.result;
+  const invitation = detail.data?.result;
   return (
     <FeatureScreen slice={CustomerSlice} title="Cập nhật thư mời" about={invitation?.nguoiDaiDien}>
       {invitation ? (
         <InvitationFields form={form} label="Cập nhật" />
       ) : (
-        <ReplyScroll of={{ ...detail, reply: undefined }}>{() => null}</ReplyScroll>
+        <FetchedScroll dataSource={{ ...detail, data: undefined }}>{() => null}</FetchedScroll>
       )}
     </FeatureScreen>
   );

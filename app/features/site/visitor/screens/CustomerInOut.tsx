@@ -3,8 +3,8 @@ import { useState } from 'react';
 
 import { FloatingButton } from '@/components/buttons/FloatingButton';
 import { PeriodField } from '@/components/dates/PeriodField';
-import { useAsk } from '@/components/hooks/useAsk';
 import { useDay } from '@/components/hooks/useDay';
+import { useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { useSearch } from '@/components/hooks/useSearch';
 import { HeaderMenu } from '@/components/layers/HeaderMenu';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
@@ -38,7 +38,7 @@ export default function CustomerInOut() {
   const [trangThai, setStatus] = useState(INSIDE);
   const { search, props } = useSearch('submit');
   const [scanning, setScanning] = useState(false);
-  const ask = useAsk(useIsFocused());
+  const ask = useLoadOnDemand(useIsFocused());
   return (
     <PagedListScreen
       slice={CustomerSlice}

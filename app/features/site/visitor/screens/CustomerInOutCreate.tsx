@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import { replyNotice } from '@/components/documents/replyNotice';
+import { showServerMessage } from '@/components/documents/showServerMessage';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useForm } from '@/components/hooks/useForm';
-import { useLeave } from '@/components/hooks/useLeave';
-import { useReply } from '@/components/hooks/useReply';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { typedInCapitals } from '@/components/inputs/typing';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -14,7 +14,7 @@ import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
 import { AppTexts, commonStyles, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
-import { firstRefusal } from '@/utils/firstRefusal';
+import { firstError } from '@/utils/validation';
 
 import { getListKhuVucWithMaNS, postCreateCustomerComeIn } from '../requests';
 import { isExpired, MOMENT } from '../rules';
@@ -32,13 +32,13 @@ const nothing: Arrival = { bienSoXe: '', soLuongKhach: '' };
 /** A party comes in by its invitation. */
 export default function CustomerInOutCreate() {
   const invitation = useParams<'CustomerInOutCreate'>();
-  const leave = useLeave();
-  const areas = useReply(getListKhuVucWithMaNS(), { reloads: false });
-  const offered = areas.reply?.result;
+  const leave = useCloseScreen();
+  const areas = useFetch(getListKhuVucWithMaNS(), { reloads: false });
+  const offered = areas.data?.result;
   const areaOf = ({ area }: Arrival) => area ?? (offered?.length === 1 ? offered[0] : undefined);
   const { value, change, sending, submit } = useForm(nothing, {
-    refuse: arrival =>
-      firstRefusal([
+    validate: arrival =>
+      firstError([
         [!areaOf(arrival), 'Vui lòng chọn khu vực'],
         [!arrival.soLuongKhach, 'Vui lòng nhập số lượng khách'],
         [invitation.dangTrong_CongTy, 'Khách đang trong công ty'],
@@ -49,7 +49,7 @@ export default function CustomerInOutCreate() {
       const { bienSoXe, soLuongKhach } = arrival;
       return postCreateCustomerComeIn(
         { id_GiayMoi, id_Khach, ...areaOf(arrival)!, bienSoXe, soLuongKhach },
-        reply => void replyNotice(reply).then(leave),
+        reply => void showServerMessage(reply).then(leave),
       );
     },
   });

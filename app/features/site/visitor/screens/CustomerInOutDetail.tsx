@@ -1,6 +1,6 @@
 import type { Decision } from '@/components/documents/DecisionBar';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useParams } from '@/navigation/useParams';
 import { formatDate } from '@/utils/dates';
 
@@ -24,13 +24,13 @@ const time = (moment: string | null | undefined) => formatDate(moment, MOMENT);
 
 export default function CustomerInOutDetail() {
   const { id_TheoDoi } = useParams<'CustomerInOutDetail'>();
-  const detail = useReply(getCustomerInOutDetail(id_TheoDoi));
-  const { result: visit, listNguoiTiepKhach } = detail.reply ?? {};
+  const detail = useFetch(getCustomerInOutDetail(id_TheoDoi));
+  const { result: visit, listNguoiTiepKhach } = detail.data ?? {};
   return (
     <DocumentScreen
       slice={CustomerSlice}
       title="Chi tiết khách ra vào"
-      of={{ ...detail, reply: visit }}
+      dataSource={{ ...detail, data: visit }}
       rows={
         visit && [
           { label: 'Người đại diện', value: visit.nguoiDaiDien },

@@ -1,4 +1,4 @@
-import { ReadSign } from '@/components/lists/ReadSign';
+import { LoadingOrRetry } from '@/components/placeholders/LoadingOrRetry';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { useParams } from '@/navigation/useParams';
 
@@ -17,10 +17,10 @@ export default function EmpGradingAdd() {
       title={isNew ? 'Thêm bảng chấm điểm' : 'Sửa khảo sát'}
       about={plan.storedNames}
     >
-      {isNew || plan.read.reply ? (
+      {isNew || plan.read.data ? (
         <PlanEditor {...plan} />
       ) : (
-        <ReadSign of={plan.read} failed="Chưa tải được bảng chấm điểm" />
+        <LoadingOrRetry dataSource={plan.read} failed="Chưa tải được bảng chấm điểm" />
       )}
     </FeatureScreen>
   );

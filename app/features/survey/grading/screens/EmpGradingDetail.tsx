@@ -1,7 +1,7 @@
 import { ButtonAction } from '@/components/buttons/headerButtons';
-import { SheetScreen } from '@/components/criteria/SheetScreen';
-import { useSheet } from '@/components/criteria/useSheet';
-import { askToDrop } from '@/components/unsaved/leaving';
+import { CriteriaScreen } from '@/components/criteria/CriteriaScreen';
+import { useCriteriaForm } from '@/components/criteria/useCriteriaForm';
+import { confirmDiscard } from '@/components/unsaved/confirmDiscard';
 import { useParams } from '@/navigation/useParams';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
@@ -25,7 +25,7 @@ const idOf = ({ idEmpGrading_NhanSu }: GradedLine) => idEmpGrading_NhanSu;
 export default function EmpGradingDetail() {
   const { idEmpGrading } = useParams<'EmpGradingDetail'>();
   const { maNS } = useUser();
-  const sheet = useSheet({
+  const sheet = useCriteriaForm({
     kind: 'grading',
     id: idEmpGrading,
     read: () => getDetailByUserEmpGrading(idEmpGrading, asText(maNS)),
@@ -38,16 +38,16 @@ export default function EmpGradingDetail() {
     sheet.begin();
   };
   const reload = () =>
-    askToDrop(
+    confirmDiscard(
       sheet.isChanged,
       () => {
         sheet.cancel();
-        sheet.of.reload();
+        sheet.dataSource.reload();
       },
-      sheet.tried !== undefined,
+      sheet.unconfirmed !== undefined,
     );
   return (
-    <SheetScreen
+    <CriteriaScreen
       slice={EmpGradingSlice}
       title="Xem và chấm điểm"
       about={sheet.rows.map(({ hoTen }) => hoTen).join(', ')}
@@ -61,7 +61,7 @@ export default function EmpGradingDetail() {
           fill: AppColors.green,
           unchanged: true,
           refuseRow: line => isUngraded(line) && 'CHƯA TRẢ LỜI',
-          refuse: ({ rows }) => forgottenText(rows),
+          validate: ({ rows }) => forgottenText(rows),
           ask: () => dialogs.ask('CẢNH BÁO', 'Bạn có chắc muốn lưu kết quả này', ['OK', 'CANCEL']),
           send: ({ rows }, stored) => onResponseEmpGrading(idEmpGrading, rows, () => stored()),
         },

@@ -1,4 +1,4 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
@@ -17,7 +17,7 @@ export default function EmpGradingMenuDetail() {
       slice={EmpGradingSlice}
       title="Chi tiết chấm điểm"
       id={idEmpGrading}
-      of={useReply(getEmpGrading_Detail_OverViewAdmin(idEmpGrading))}
+      dataSource={useFetch(getEmpGrading_Detail_OverViewAdmin(idEmpGrading))}
       isRunning={({ listed }) => listed?.isRunning}
       nameOf={({ listed }) => listed?.txtBoPhanTiepNhan || 'Bảng chấm điểm'}
       scopeOf={({ listed }) => asText(listed?.txtBoPhanTiepNhan)}

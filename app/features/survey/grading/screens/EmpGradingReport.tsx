@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { PeriodField } from '@/components/dates/PeriodField';
-import { useOfToday } from '@/components/hooks/useOfToday';
+import { useTodayDefaults } from '@/components/hooks/useTodayDefaults';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { dispatch } from '@/store/dispatch';
 import { commonStyles } from '@/theme';
@@ -15,7 +15,7 @@ const wholeYear = () => ({ from: dayjs().startOf('year'), to: dayjs() });
 
 /** The marks of a time as a spreadsheet. */
 export default function EmpGradingReport() {
-  const [days, setDays] = useOfToday(wholeYear);
+  const [days, setDays] = useTodayDefaults(wholeYear);
   const [from, to] = [days.from, days.to].map(day => day.format('YYYYMMDD'));
   return (
     <FeatureScreen slice={EmpGradingSlice} title="Báo cáo chấm điểm">

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 
 import { FloatingButton } from '@/components/buttons/FloatingButton';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useSearch } from '@/components/hooks/useSearch';
 import { SlideUpModal } from '@/components/layers/SlideUpModal';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
@@ -30,7 +30,7 @@ export default function GT_NS() {
   const { data } = useAppSelector(state => state.GT_NSReducer);
   const { maNS_ID } = useUser();
   const { search, props } = useSearch('submit');
-  const areas = useReply(getDM_KhuVucLamViec(), { reloads: false });
+  const areas = useFetch(getDM_KhuVucLamViec(), { reloads: false });
   const [opened, setOpened] = useState<{ referral?: GTNSItem }>();
   const closeStored = () => {
     // Another one may have been opened meanwhile.

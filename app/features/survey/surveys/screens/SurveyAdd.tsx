@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { ChoiceSheet } from '@/components/layers/ChoiceSheet';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyForm } from '@/components/screens/ReplyForm';
+import { FetchedForm } from '@/components/screens/FetchedForm';
 import type { Draft } from '@/components/unsaved/drafts';
-import { useKeeping, useKept } from '@/components/unsaved/useKept';
+import { useFormDraft, useKeepDraft } from '@/components/unsaved/useFormDraft';
 import { useParams } from '@/navigation/useParams';
 import { commonStyles } from '@/theme';
 
@@ -24,25 +24,25 @@ export default function SurveyAdd() {
   const kinds = useQuestionKinds();
   const survey = useSurveyForm(idSurvey, kinds);
   const { form, read, samples, closeSamples, takeSample, save } = survey;
-  const { found, place } = useKept<Draft & EditedQuestion>('question', idSurvey ?? 'new');
+  const { found, place } = useFormDraft<Draft & EditedQuestion>('question', idSurvey ?? 'new');
   const [edited, setEdited] = useState(found);
-  useKeeping(place, () => ({ entered: edited && isEdited(edited) ? edited : undefined }));
+  useKeepDraft(place, () => ({ entered: edited && isEdited(edited) ? edited : undefined }));
   const edit = (question: SurveyQuestionItem) => setEdited({ question, draft: question });
-  const isThere = idSurvey === undefined || read.reply !== undefined;
+  const isThere = idSurvey === undefined || read.data !== undefined;
   return (
     <FeatureScreen
       slice={SurveySlice}
       title={idSurvey === undefined ? 'Thêm khảo sát' : 'Sửa khảo sát'}
-      about={read.reply?.survey.tieuDe}
+      about={read.data?.survey.tieuDe}
     >
-      <ReplyForm of={read} contentContainerStyle={commonStyles.form}>
+      <FetchedForm dataSource={read} contentContainerStyle={commonStyles.form}>
         {isThere && (
           <>
             <SurveyFields {...survey} />
             <QuestionList form={form} kinds={kinds} onEdit={edit} />
           </>
         )}
-      </ReplyForm>
+      </FetchedForm>
       {isThere && (
         <ButtonBar
           buttons={[

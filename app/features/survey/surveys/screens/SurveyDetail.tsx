@@ -3,14 +3,14 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { ButtonAction } from '@/components/buttons/headerButtons';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useForm } from '@/components/hooks/useForm';
-import { useLeave } from '@/components/hooks/useLeave';
-import { useReply } from '@/components/hooks/useReply';
-import { EmptySign } from '@/components/lists/EmptySign';
 import { PhotoField } from '@/components/photos/PhotoField';
+import { EmptyState } from '@/components/placeholders/EmptyState';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyForm } from '@/components/screens/ReplyForm';
-import { askToDrop } from '@/components/unsaved/leaving';
+import { FetchedForm } from '@/components/screens/FetchedForm';
+import { confirmDiscard } from '@/components/unsaved/confirmDiscard';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
 import { useUser } from '@/store/hooks';
@@ -28,18 +28,18 @@ import { useQuestionKinds } from '../useQuestionKinds';
 /** A survey for who is asked. As long as it runs, what was sent can be changed. */
 export default function SurveyDetail() {
   const { idSurvey } = useParams<'SurveyDetail'>();
-  const leave = useLeave();
+  const leave = useCloseScreen();
   const kinds = useQuestionKinds();
-  const read = useReply(getSurveyToAnswer(idSurvey, asText(useUser().maNS)), { reloads: false });
-  const { questions = [], tieuDe, noiDung } = read.reply ?? {};
+  const read = useFetch(getSurveyToAnswer(idSurvey, asText(useUser().maNS)), { reloads: false });
+  const { questions = [], tieuDe, noiDung } = read.data ?? {};
   const givenIn = (changed: Record<number, Given>) => (question: SurveyQuestionItem) =>
     changed[question.idQuestion] ?? givenTo(question, kinds);
-  const { value, change, fill, revert, unsaved, doubt, sending, submit } = useForm(
+  const { value, change, fillUntouched, reset, unsaved, unconfirmed, sending, submit } = useForm(
     /** By question, what is answered otherwise than before. */
     { changed: {} as Record<number, Given> },
     {
       about: idSurvey,
-      refuse: ({ changed }) => {
+      validate: ({ changed }) => {
         const places = unanswered(questions, givenIn(changed), kinds);
         return places.length ? `Bạn chưa trả lời câu ${places.join(', ')}` : undefined;
       },
@@ -52,22 +52,22 @@ export default function SurveyDetail() {
   // What got no answer can turn out to be stored.
   const compare = useEffectEvent(() => {
     const isStored = areStored(questions, givenIn(value.changed), kinds);
-    fill({ changed: isStored ? value.changed : {} });
+    fillUntouched({ changed: isStored ? value.changed : {} });
   });
   useEffect(() => {
-    if (read.reply) compare();
-  }, [read.reply]);
+    if (read.data) compare();
+  }, [read.data]);
   const reload = () =>
-    askToDrop(
+    confirmDiscard(
       unsaved,
       () => {
-        revert();
+        reset();
         read.reload();
       },
-      doubt !== undefined,
+      unconfirmed !== undefined,
     );
   // Where nobody knows whether it runs, the back end tells.
-  const isOpen = read.reply?.isRunning !== false;
+  const isOpen = read.data?.isRunning !== false;
   const givenOf = givenIn(value.changed);
   return (
     <FeatureScreen
@@ -76,7 +76,7 @@ export default function SurveyDetail() {
       about={tieuDe}
       right={<ButtonAction iconName="refresh" label="Tải lại" onPress={reload} />}
     >
-      <ReplyForm of={read} contentContainerStyle={[commonStyles.form, styles.form]}>
+      <FetchedForm dataSource={read} contentContainerStyle={[commonStyles.form, styles.form]}>
         <View>
           {!!tieuDe && (
             <Text style={AppTexts.heading} role="heading">
@@ -84,10 +84,10 @@ export default function SurveyDetail() {
             </Text>
           )}
           {!!noiDung && <Text style={AppTexts.body}>{noiDung}</Text>}
-          <PhotoField photos={picturesOf(read.reply ?? {})} tile={scaleSize(200)} />
+          <PhotoField photos={picturesOf(read.data ?? {})} tile={scaleSize(200)} />
           {!isOpen && <Text style={AppTexts.strong}>Khảo sát không chạy, chỉ xem được câu trả lời.</Text>}
         </View>
-        {read.reply && !questions.length && <EmptySign text="Khảo sát chưa có câu hỏi nào" />}
+        {read.data && !questions.length && <EmptyState text="Khảo sát chưa có câu hỏi nào" />}
         {questions.map((question, place) => (
           <QuestionAnswers
             key={place}
@@ -103,7 +103,7 @@ export default function SurveyDetail() {
             }
           />
         ))}
-      </ReplyForm>
+      </FetchedForm>
       {isOpen && questions.length > 0 && (
         <ButtonBar buttons={[{ label: 'Gửi câu trả lời', disabled: sending, onPress: () => submit() }]} />
       )}

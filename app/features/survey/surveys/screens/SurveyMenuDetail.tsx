@@ -1,4 +1,4 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 
@@ -15,7 +15,7 @@ export default function SurveyMenuDetail() {
       slice={SurveySlice}
       title="Chi tiết khảo sát"
       id={idSurvey}
-      of={useReply(getSurvey_Detail_OverViewAdmin(idSurvey))}
+      dataSource={useFetch(getSurvey_Detail_OverViewAdmin(idSurvey))}
       isRunning={({ listed }) => listed?.isRunning}
       nameOf={({ survey }) => survey.tieuDe}
       scopeOf={({ survey }) => survey.txtBoPhanTiepNhan}

@@ -1,21 +1,21 @@
-import type { Answer } from '@/components/documents/replyNotice';
+import type { ServerMessage } from '@/components/documents/showServerMessage';
 import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
+import { responseAs } from '@/services/response/responseAs';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/told';
 
 import { PREFIX } from '../types';
 import { type ConvertFilter, type POTransferRequest, toConvert } from './types';
 
 const TRANSFER = `${Endpoints.PRODUCT_INVENTORY}diagram/chuyenpo`;
 
-const { reads, adds } = requestsOf(PREFIX);
+const { reads, creates } = requestsOf(PREFIX);
 
 export const getDataCreateConvertProduct = reads('GET_DATA_CREATE_CONVERT_PRODUCT', (query: ConvertFilter) =>
-  told(toConvert, request(TRANSFER, 'get', query)),
+  responseAs(toConvert, request(TRANSFER, 'get', query)),
 );
 
-export const putDataCreateConvertProduct = adds(
+export const putDataCreateConvertProduct = creates(
   'PUT_DATA_CREATE_CONVERT_PRODUCT',
-  (transfer: POTransferRequest) => request<Answer>(TRANSFER, 'put', transfer),
+  (transfer: POTransferRequest) => request<ServerMessage>(TRANSFER, 'put', transfer),
 );

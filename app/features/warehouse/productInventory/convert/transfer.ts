@@ -1,7 +1,7 @@
 import { quantitiesToSend, type QuantityRule } from '@/components/quantities/quantities';
 import { isNoBranch } from '@/components/select/BranchField';
-import { firstRefusal } from '@/utils/firstRefusal';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
+import { firstError } from '@/utils/validation';
 
 import { leftLimit } from '../leftLimit';
 import { canApprovalProduct } from '../permissions';
@@ -75,7 +75,7 @@ export function linesToTransfer({ maChiNhanh, from, to, pieces, cartons }: Trans
   return {
     listMauCo: listMauCo.lines,
     listCarton: listCarton.lines,
-    refusal: firstRefusal([
+    refusal: firstError([
       [!canApprovalProduct(), 'Tài khoản chưa được phân quyền'],
       [isNoBranch(maChiNhanh), texts.noBranch],
       [!to, 'Chưa chọn PO nhập'],

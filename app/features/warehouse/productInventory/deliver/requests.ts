@@ -1,12 +1,12 @@
 import type { AxiosResponse } from 'axios';
 
-import type { Answer } from '@/components/documents/replyNotice';
-import { withOthers } from '@/components/unsaved/withOthers';
+import type { ServerMessage } from '@/components/documents/showServerMessage';
 import { Endpoints } from '@/config/endpoints';
+import { resolveConflicts } from '@/conflicts/resolveConflicts';
 import { request } from '@/services/request';
+import { mapResponse, responseAs } from '@/services/response/responseAs';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
-import { told, toldBy } from '@/store/told';
 import { formatDate } from '@/utils/dates';
 
 import { branch, PREFIX } from '../types';
@@ -17,11 +17,11 @@ const PAGE = 100;
 const HAND_OVERS = `${Endpoints.PRODUCT_INVENTORY}giao_nhan`;
 const CREATE = `${Endpoints.PRODUCT_INVENTORY}giao_nhan_create`;
 
-const { reads, readsAside, adds, sets, deletes } = requestsOf(PREFIX, DeliverAndReceiveSlice);
+const { reads, readsInBackground, creates, updates, deletes } = requestsOf(PREFIX, DeliverAndReceiveSlice);
 const pages = pagesOf(DeliverAndReceiveSlice);
 
 const askHandOvers = (query: T.DeliverFilter, page: number) =>
-  told(
+  responseAs(
     { result: [T.handOver], listChiNhanh: [branch], listBoPhan: [T.department] },
     request(HAND_OVERS, 'get', { ...query, page }),
   );
@@ -33,12 +33,12 @@ export const getListDeliverAndReciveProduct = pages('GET_LIST_DELIVER_AND_RECEIV
 
 export const getDataCreateDeliverAndReceive = reads(
   'GET_DATA_CREATE_DELIVER_AND_RECEIVE',
-  (query: T.CreateDeliverFilter) => toldBy(T.readToHandOver, request(CREATE, 'get', query)),
+  (query: T.CreateDeliverFilter) => mapResponse(T.readToHandOver, request(CREATE, 'get', query)),
 );
 
-export const postDataCreateDeliverAndReceive = adds(
+export const postDataCreateDeliverAndReceive = creates(
   'POST_DATA_CREATE_DELIVER_AND_RECEIVE',
-  (pieces: T.DeliverRequest) => request<Answer>(CREATE, 'post', pieces),
+  (pieces: T.DeliverRequest) => request<ServerMessage>(CREATE, 'post', pieces),
 );
 
 /** Finds a handover in the list of its day, as the back end has no request for a single one. */
@@ -56,7 +56,7 @@ async function askHandOver(
     ? { ...rest, data: T.sameHandOver(handOver, all) }
     : askHandOver(handOver, list, page + 1, all);
 }
-export const getDeliverAndReceiveDetail = readsAside(
+export const getDeliverAndReceiveDetail = readsInBackground(
   'GET_DELIVER_AND_RECEIVE_PRODUCT_DETAIL',
   (handOver: T.GiaoNhanItem, list: T.DeliverList) => askHandOver(handOver, list),
 );
@@ -67,19 +67,19 @@ const askAgain = (handOver: T.GiaoNhanItem, list: T.DeliverList) =>
 const texts = { soLuong_SanPham: 'Số lượng sản phẩm' };
 
 /** Corrects the quantity of a handover. If a colleague has corrected it too, the user is asked. */
-export const putDataDeliverAndReceive = sets(
+export const putDataDeliverAndReceive = updates(
   'PUT_DATA_DELIVER_AND_RECEIVE',
   async (newest: T.GiaoNhanItem, _: T.DeliverList, own: T.Correction, known: readonly T.Correction[]) => {
     const { soLuong_SanPham } = newest;
-    const corrected = await withOthers(own, known, { soLuong_SanPham }, texts);
-    return request<Answer>(HAND_OVERS, 'put', { ...newest, ...corrected });
+    const corrected = await resolveConflicts(own, known, { soLuong_SanPham }, texts);
+    return request<ServerMessage>(HAND_OVERS, 'put', { ...newest, ...corrected });
   },
-  { restsOn: { read: askAgain, seen: T.idOfHandOver } },
+  { staleCheck: { read: askAgain, compareBy: T.idOfHandOver } },
 );
 
 export const deleteHandOver = deletes(
   'DELETE_DELIVER_AND_RECEIVE',
   (newest: T.GiaoNhanItem, _: T.DeliverList) =>
-    request<Answer>(HAND_OVERS, 'put', { ...newest, tonTai: false }),
-  { restsOn: { read: askAgain, seen: ({ soLuong_SanPham }) => soLuong_SanPham } },
+    request<ServerMessage>(HAND_OVERS, 'put', { ...newest, tonTai: false }),
+  { staleCheck: { read: askAgain, compareBy: ({ soLuong_SanPham }) => soLuong_SanPham } },
 );

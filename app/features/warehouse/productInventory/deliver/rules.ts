@@ -6,8 +6,8 @@ import {
 } from '@/components/quantities/quantities';
 import { isNoBranch } from '@/components/select/BranchField';
 import dayjs, { sameDay } from '@/utils/dates';
-import { firstRefusal } from '@/utils/firstRefusal';
 import { formatNumber } from '@/utils/numbers';
+import { firstError } from '@/utils/validation';
 
 import { canApprovalProduct, canImportProduct, isAdminDeliverAndReceive } from '../permissions';
 import { texts } from '../texts';
@@ -58,13 +58,13 @@ export function piecesToSend(
     lines,
     refusal:
       rightRefusal() ??
-      firstRefusal([
+      firstError([
         [isNoBranch(maCN), texts.noBranch],
         [!maBoPhan, 'Chưa chọn bộ phận'],
         [!maHang, 'Chưa chọn mã hàng'],
       ]) ??
       refusal ??
-      firstRefusal([[!lines.length, NO_QUANTITY]]),
+      firstError([[!lines.length, NO_QUANTITY]]),
   };
 }
 

@@ -1,6 +1,6 @@
-import { likeSample, maybe } from '@/store/told';
+import { coerceTo, maybe } from '@/services/response/responseAs';
 import { asList } from '@/utils/common';
-import { wordsOf } from '@/utils/words';
+import { toComparable } from '@/utils/toComparable';
 
 import { branch } from '../types';
 
@@ -41,8 +41,8 @@ export function sameHandOver(
   pressed: GiaoNhanItem,
   listed: readonly GiaoNhanItem[],
 ): GiaoNhanItem | undefined {
-  const key = wordsOf(idOfHandOver(pressed));
-  const alike = listed.filter(other => wordsOf(idOfHandOver(other)) === key);
+  const key = toComparable(idOfHandOver(pressed));
+  const alike = listed.filter(other => toComparable(idOfHandOver(other)) === key);
   const isSame = (other: GiaoNhanItem) => other.soLuong_SanPham === pressed.soLuong_SanPham;
   return alike.find(isSame) ?? (alike.length === 1 ? alike[0] : undefined);
 }
@@ -92,7 +92,7 @@ const toHandOver = {
 
 /** Parses the response, in which item codes can be records or plain texts. */
 export const readToHandOver = (reply: any) =>
-  likeSample(toHandOver, {
+  coerceTo(toHandOver, {
     ...reply,
     listMaHang: asList<unknown>(reply?.listMaHang).map(item =>
       typeof item === 'string' ? { maHang: item } : item,

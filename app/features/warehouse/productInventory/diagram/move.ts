@@ -1,6 +1,6 @@
 import type { QuantityRule } from '@/components/quantities/quantities';
 import { quantitiesToSend } from '@/components/quantities/quantities';
-import { firstRefusal } from '@/utils/firstRefusal';
+import { firstError } from '@/utils/validation';
 
 import { leftLimit } from '../leftLimit';
 import { canImportProduct } from '../permissions';
@@ -38,7 +38,7 @@ export function linesToMove<Line>(
   const sent = quantitiesToSend(lines, rule);
   return {
     lines: sent.lines,
-    refusal: firstRefusal([
+    refusal: firstError([
       [!canImportProduct(), 'Tài khoản chưa được phân quyền'],
       [id_ThongTinPO === undefined, 'Chưa chọn PO'],
       [target === undefined, 'Vui lòng chọn 1 vị trí'],

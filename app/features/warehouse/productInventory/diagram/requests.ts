@@ -1,10 +1,10 @@
-import type { Answer } from '@/components/documents/replyNotice';
+import type { ServerMessage } from '@/components/documents/showServerMessage';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { responseAs } from '@/services/response/responseAs';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/told';
 
 import { branch, PREFIX } from '../types';
 import { ProductDiagramSlice } from './slice';
@@ -12,7 +12,7 @@ import * as T from './types';
 
 const DIAGRAM = `${Endpoints.PRODUCT_INVENTORY}diagram`;
 
-const { reads, adds } = requestsOf(PREFIX, ProductDiagramSlice);
+const { reads, creates } = requestsOf(PREFIX, ProductDiagramSlice);
 
 const at = ({ id_ViTriKho }: T.LocationId) => fillUrl(`${DIAGRAM}/{id}`, { id: id_ViTriKho });
 
@@ -21,7 +21,7 @@ export const getListProductDiagram = pagesOf(ProductDiagramSlice)(
   'listTrucQuan',
   {
     ask: (query: T.DiagramFilter) =>
-      told({ listChiNhanh: [branch], result: [T.storedAt] }, request(DIAGRAM, 'get', query)),
+      responseAs({ listChiNhanh: [branch], result: [T.storedAt] }, request(DIAGRAM, 'get', query)),
     rowsOf: ({ result }) => result,
     idOf: ({ id_ViTriKho }) => id_ViTriKho,
     keeps: ({ listChiNhanh }) => ({ listChiNhanh }),
@@ -31,7 +31,7 @@ export const getListProductDiagram = pagesOf(ProductDiagramSlice)(
 
 /** Goods on a location, and the locations that they can be moved to. */
 export const getProductDiagramDetail = reads('GET_PRODUCT_DIAGRAM_DETAIL', (query: T.LocationId) =>
-  told(
+  responseAs(
     {
       result: T.storedAt,
       listViTri: [T.target],
@@ -42,6 +42,6 @@ export const getProductDiagramDetail = reads('GET_PRODUCT_DIAGRAM_DETAIL', (quer
   ),
 );
 
-export const putProductDiagramDetail = adds('PUT_PRODUCT_DIAGRAM_DETAIL', (move: T.LocationMoveRequest) =>
-  request<Answer>(at(move), 'put', move),
+export const putProductDiagramDetail = creates('PUT_PRODUCT_DIAGRAM_DETAIL', (move: T.LocationMoveRequest) =>
+  request<ServerMessage>(at(move), 'put', move),
 );

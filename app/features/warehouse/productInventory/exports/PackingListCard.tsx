@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { useLetters } from '@/components/hooks/useLetters';
+import { useFontScale } from '@/components/hooks/useFontScale';
 import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
@@ -20,7 +20,7 @@ interface Props {
 
 /** Packing list with the quantity to ship, and the quantity shipped so far. */
 export function PackingListCard({ list, onPress }: Props) {
-  const height = HEIGHT * useLetters(LARGEST);
+  const height = HEIGHT * useFontScale(LARGEST);
   const lines = [
     [list.maHang, list.tenTrangThai],
     [list.po, list.tinhTrang],

@@ -1,5 +1,5 @@
 import { quantitiesToSend, quantityOf, type QuantityRule } from '@/components/quantities/quantities';
-import { firstRefusal } from '@/utils/firstRefusal';
+import { firstError } from '@/utils/validation';
 
 import { canImportProduct } from '../permissions';
 import type { CartonXuatItem, ListXuatItem, MauCoXuatItem } from './types';
@@ -25,7 +25,7 @@ export const cartonsRule: QuantityRule<CartonXuatItem> = {
 export const shippingRefusal = (pieces: readonly MauCoXuatItem[], cartons: readonly CartonXuatItem[]) =>
   quantitiesToSend(pieces, piecesRule).refusal ??
   quantitiesToSend(cartons, cartonsRule).refusal ??
-  firstRefusal([[!canImportProduct(), 'Tài khoản chưa được phân quyền']]);
+  firstError([[!canImportProduct(), 'Tài khoản chưa được phân quyền']]);
 
 /** Whether there are lines, but no quantity is entered in any of them. */
 export const isUntouched = (lines: readonly Pick<MauCoXuatItem, 'soLuong_Xuat'>[]) =>

@@ -1,4 +1,4 @@
-import { maybe } from '@/store/told';
+import { maybe } from '@/services/response/responseAs';
 
 /** Packing list: the goods of a PO that have to be shipped by some day. */
 export const packingList = {

@@ -1,10 +1,10 @@
-import type { Answer } from '@/components/documents/replyNotice';
+import type { ServerMessage } from '@/components/documents/showServerMessage';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { responseAs } from '@/services/response/responseAs';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/told';
 
 import { branch, PREFIX } from '../types';
 import { HistoryExportSlice } from './slice';
@@ -19,14 +19,14 @@ const at = ({ id_XuatKho }: T.XuatKhoId) => fillUrl(`${EXPORTS}/{id}`, { id: id_
 
 export const getListHistoryExport = pages('GET_LIST_HISTORY_EXPORT', 'listHistoryExport', {
   ask: (query: T.HistoryFilter, page) =>
-    told({ result: [T.exported], listChiNhanh: [branch] }, request(EXPORTS, 'get', { ...query, page })),
+    responseAs({ result: [T.exported], listChiNhanh: [branch] }, request(EXPORTS, 'get', { ...query, page })),
   rowsOf: ({ result }) => result,
   idOf: ({ id_XuatKho }) => id_XuatKho,
   keeps: ({ listChiNhanh }) => ({ listChiNhanh }),
 });
 
 export const getHistoryExportDetail = reads('GET_HISTORY_EXPORT_DETAIL', (query: T.XuatKhoId) =>
-  told(
+  responseAs(
     {
       result: T.exported,
       listXuatKho_MauCo: [T.exportedPieces],
@@ -37,5 +37,5 @@ export const getHistoryExportDetail = reads('GET_HISTORY_EXPORT_DETAIL', (query:
 );
 
 export const deleteHistoryExportDetail = deletes('DELETE_HISTORY_EXPORT_DETAIL', (cancelled: T.XuatKhoId) =>
-  request<Answer>(at(cancelled), 'delete', cancelled),
+  request<ServerMessage>(at(cancelled), 'delete', cancelled),
 );

@@ -1,5 +1,5 @@
 import type { State } from '@/components/rows/StateChip';
-import { maybe } from '@/store/told';
+import { maybe } from '@/services/response/responseAs';
 
 import { branch, location, plannedItem } from '../types';
 

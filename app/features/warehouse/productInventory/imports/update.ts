@@ -1,5 +1,5 @@
 import { quantitiesToSend, type QuantityRule } from '@/components/quantities/quantities';
-import { withOthers } from '@/components/unsaved/withOthers';
+import { resolveConflicts } from '@/conflicts/resolveConflicts';
 import { formatDate } from '@/utils/dates';
 
 import { nameOfCarton } from '../lines/CartonRow';
@@ -62,7 +62,7 @@ export async function linesOnNewest(
       [`place ${line.id}`, () => `${contentsText(line.mauCo)}: ${line.ma_ViTriKho}`],
     ]),
   ]);
-  const merged = await withOthers(entriesOf(own), known.map(entriesOf), entriesOf(newest), names);
+  const merged = await resolveConflicts(entriesOf(own), known.map(entriesOf), entriesOf(newest), names);
   return {
     listMauCo: listMauCo.map(line => ({ ...line, ...merged[`pieces ${line.id}`] })),
     listCarton: listCarton.map(line => ({

@@ -1,7 +1,7 @@
 import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
+import { maybe, responseAs } from '@/services/response/responseAs';
 import { requestsOf } from '@/store/requests';
-import { maybe, told } from '@/store/told';
 
 import { PREFIX } from '../types';
 
@@ -9,7 +9,7 @@ import { PREFIX } from '../types';
 export const getLocationProductWithScanQRCode = requestsOf(PREFIX).reads(
   'GET_LOCATION_PRODUCT_WITH_SCAN_QRCODE',
   (plate: { qrcode: string }) =>
-    told(
+    responseAs(
       { result: maybe({ id_ViTriKho: 0 }) },
       request(`${Endpoints.PRODUCT_INVENTORY}scan_location`, 'get', plate),
     ),

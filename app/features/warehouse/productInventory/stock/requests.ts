@@ -1,7 +1,7 @@
 import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
+import { responseAs } from '@/services/response/responseAs';
 import { pagesOf } from '@/store/pages';
-import { told } from '@/store/told';
 
 import { branch } from '../types';
 import { ProductStockSlice } from './slice';
@@ -9,7 +9,7 @@ import { type StockFilter, stockItem } from './types';
 
 export const getDataProductStock = pagesOf(ProductStockSlice)('GET_DATA_PRODUCT_STOCK', 'listStock', {
   ask: (query: StockFilter) =>
-    told(
+    responseAs(
       { listChiNhanh: [branch], listStock: [stockItem] },
       request(`${Endpoints.PRODUCT_INVENTORY}stock`, 'get', query),
     ),

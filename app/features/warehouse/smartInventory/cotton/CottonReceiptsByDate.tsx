@@ -55,12 +55,12 @@ export const CottonReceiptsByDate = ({ search }: { search: string }) => (
   <OfDay ask={listCottonDate}>
     {receipts => (
       <SectionedRows
-        data={[...(receipts.reply ?? [])].sort(latestDayFirst).filter(receiptMatches(search))}
+        data={[...(receipts.data ?? [])].sort(latestDayFirst).filter(receiptMatches(search))}
         sectionOf={dayOf}
         centred
         renderItem={renderReceipt}
         keyExtractor={keyOf}
-        of={receipts}
+        dataSource={receipts}
       />
     )}
   </OfDay>

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { Divider } from '@/components/rows/Divider';
 import { InfoListItem } from '@/components/rows/InfoListItem';
@@ -25,14 +25,14 @@ const keyOf = ({ id_NhapKho }: StockRoll) => String(id_NhapKho);
 
 /** Every roll that is in stock. */
 export function CottonStockList({ search }: { search: string }) {
-  const rolls = useReply(getDetailStock());
+  const rolls = useFetch(getDetailStock());
   return (
     <AppFlatList
-      data={rolls.reply?.filter(rollMatches(search))}
+      data={rolls.data?.filter(rollMatches(search))}
       renderItem={renderRoll}
       keyExtractor={keyOf}
       renderItemSeparator={Divider}
-      of={rolls}
+      dataSource={rolls}
     />
   );
 }

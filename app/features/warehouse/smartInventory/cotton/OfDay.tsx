@@ -2,19 +2,19 @@ import type { ReactNode } from 'react';
 
 import { PeriodField } from '@/components/dates/PeriodField';
 import { useDay } from '@/components/hooks/useDay';
-import { type Question, type Reply, useReply } from '@/components/hooks/useReply';
+import { type FetchAction, type FetchResult, useFetch } from '@/components/hooks/useFetch';
 import { Strings } from '@/i18n';
 import { formatDate, sameDay } from '@/utils/dates';
 
 interface Props<R> {
-  ask: (ngay: string) => Question<R>;
-  children: (reply: Reply<R>) => ReactNode;
+  ask: (ngay: string) => FetchAction<R>;
+  children: (reply: FetchResult<R>) => ReactNode;
 }
 
 /** The receipts or bills of a day, which is chosen above them: today at first. */
 export function OfDay<R>({ ask, children }: Props<R>) {
   const [day, setDay] = useDay();
-  const reply = useReply(ask(formatDate(day, 'DD/MM/YYYY')));
+  const reply = useFetch(ask(formatDate(day, 'DD/MM/YYYY')));
   return (
     <>
       <PeriodField

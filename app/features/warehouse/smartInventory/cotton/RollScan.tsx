@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { type BarButton, ButtonBar } from '@/components/buttons/ButtonBar';
-import type { Ask } from '@/components/hooks/useAsk';
+import type { LoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { InfoListItem } from '@/components/rows/InfoListItem';
 import { GatherScreen } from '@/components/scan/GatherScreen';
@@ -28,7 +28,7 @@ const keyOf = (roll: CottonRoll) => String(idOfRoll(roll));
 
 /** Scans the labels of rolls into a list, from which wrong ones can be removed. */
 export function RollScan({ rolls, prepare, onFound, onTakeOut, button }: Props) {
-  const lookUp = async (code: string, ask: Ask) => {
+  const lookUp = async (code: string, ask: LoadOnDemand) => {
     if (prepare && !(await prepare())) return false;
     return ask(
       scanQRCode(code, ({ result }) => {

@@ -1,16 +1,16 @@
-import { likeSample } from '@/store/told';
+import { coerceTo } from '@/services/response/responseAs';
 
 import { issueRefusal, receiptMatches, takesRolls } from './rules';
 import { exportDetail, receipts, type ScannedRoll, scannedRoll } from './types';
 
 const roll = (fields: Partial<ScannedRoll> = {}): ScannedRoll => ({
-  ...likeSample(scannedRoll, { id_LoaiVatTu: 1, id_ViTri: 7, soLuong: '20' }),
+  ...coerceTo(scannedRoll, { id_LoaiVatTu: 1, id_ViTri: 7, soLuong: '20' }),
   id_XuatKho_ThanhPham: null,
   ...fields,
 });
 const rolls = (...quantities: string[]) => quantities.map(soLuong => roll({ soLuong }));
 
-const { items } = likeSample(exportDetail, {
+const { items } = coerceTo(exportDetail, {
   items: [
     { id_LoaiVatTu: 1, soLuong: 100 },
     { id_LoaiVatTu: 2, soLuong: 5 },
@@ -54,7 +54,7 @@ test.each([
 });
 
 test('receipts are found by what they show, without tones', () => {
-  const [receipt] = likeSample(receipts, [{ soPhieuNhapTP: 'PNB-0001', nguoiLap: 'Phan Hữu Tài' }]);
+  const [receipt] = coerceTo(receipts, [{ soPhieuNhapTP: 'PNB-0001', nguoiLap: 'Phan Hữu Tài' }]);
   expect(['pnb-0001', 'huu tai', '', 'Lan'].map(search => receiptMatches(search)(receipt))).toEqual([
     true,
     true,

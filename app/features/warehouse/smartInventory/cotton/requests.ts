@@ -1,12 +1,12 @@
 import type { AxiosError, AxiosResponse } from 'axios';
 
-import { withOthers } from '@/components/unsaved/withOthers';
 import { Endpoints } from '@/config/endpoints';
+import { resolveConflicts } from '@/conflicts/resolveConflicts';
 import { fillUrl } from '@/services/fillUrl';
-import { isRefusal, type NormalizedError, normalizeError } from '@/services/normalizeError';
+import { isPermanentError, type NormalizedError, normalizeError } from '@/services/normalizeError';
 import { request } from '@/services/request';
+import { maybe, responseAs } from '@/services/response/responseAs';
 import { requestsOf } from '@/store/requests';
-import { maybe, told } from '@/store/told';
 
 import { codeOf, typedOf } from './rules';
 import { CottonDiagramSlice } from './slice';
@@ -28,31 +28,31 @@ import {
 
 type Verdict = AxiosResponse<{ refusal?: NormalizedError }>;
 
-const { reads, adds, deletes, sets, steps } = requestsOf(
+const { reads, creates, deletes, updates, transitions } = requestsOf(
   'app/features/smartInventory/CottonRoom/',
   CottonDiagramSlice,
 );
 
 /** Receipts of a day; `ngay` has the format "DD/MM/YYYY". */
 export const listCottonDate = reads('COTTON_GET_LIST_COTTON', (ngay: string) =>
-  told(receipts, request(fillUrl(Endpoints.COTTON_LIST_COTTON_DATE, { ngay }))),
+  responseAs(receipts, request(fillUrl(Endpoints.COTTON_LIST_COTTON_DATE, { ngay }))),
 );
 
 const askReceipt = (id: number) =>
-  told(receiptDetail, request(fillUrl(Endpoints.COTTON_DETAIL_PHIEUNHAPKHO, { id })));
+  responseAs(receiptDetail, request(fillUrl(Endpoints.COTTON_DETAIL_PHIEUNHAPKHO, { id })));
 export const getDetailPhieuNhapKho = reads('COTTON_GET_DETAIL_CAYVAI', askReceipt);
 
-export const addCayBong = adds('COTTON_INSERT_CAYBONG', (roll: RollEntry) =>
+export const addCayBong = creates('COTTON_INSERT_CAYBONG', (roll: RollEntry) =>
   request<void>(fillUrl(Endpoints.COTTON_INSERT_CAYBONG_KHO, { id: roll.id }), 'post', roll),
 );
 
 /** Updates a roll. All of its fields are sent, so colleagues' changes are merged in. */
-export const updateCayBong = sets(
+export const updateCayBong = updates(
   'COTTON_UPDATE_CAYBONG',
   ({ id, maBoPhan, ...entered }: RollEntry, id_nhap_caybong: number, known: readonly TypedRoll[]) => {
     const newest = askReceipt(id).then(async ({ data }) => {
       const stored = data.rolls.find(roll => roll.id === id_nhap_caybong);
-      const roll = await withOthers(entered, known, stored ? typedOf(stored) : known[0], {
+      const roll = await resolveConflicts(entered, known, stored ? typedOf(stored) : known[0], {
         id_LoaiVatTu: () => `Vật tư: ${stored?.tenLoaiVatTu}`,
         qrcode: 'Mã QR',
         tenMau_VatTu: 'Tên cây bông',
@@ -75,17 +75,17 @@ export const removeImport = deletes('COTTON_REMOVE_ITEM_NHAP', (id: number, id_n
 
 /** All rolls in stock. */
 export const getDetailStock = reads('COTTON_GET_LIST_STOCK', () =>
-  told([stockRoll], request(fillUrl(Endpoints.COTTON_LIST_CAYBONG, { check: 'false' }))),
+  responseAs([stockRoll], request(fillUrl(Endpoints.COTTON_LIST_CAYBONG, { check: 'false' }))),
 );
 
 /** All rolls in stock, from the records of the warehouse. */
 export const getDetailStock_Kho = reads('COTTON_GET_LIST_STOCK_KHO', () =>
-  told([stockRoll], request(fillUrl(Endpoints.COTTON_LIST_CAYBONG_KHO, { check: 'true' }))),
+  responseAs([stockRoll], request(fillUrl(Endpoints.COTTON_LIST_CAYBONG_KHO, { check: 'true' }))),
 );
 
 /** Roll in stock, by the ID of its warehouse record. */
 export const getDetailCayBongKho = reads('COTTON_DETAIL_CAYBONG_KHO', (id: number) =>
-  told(rollInStock, request(fillUrl(Endpoints.COTTON_DETAIL_CAYBONG_KHO, { id }))),
+  responseAs(rollInStock, request(fillUrl(Endpoints.COTTON_DETAIL_CAYBONG_KHO, { id }))),
 );
 
 /**
@@ -96,14 +96,14 @@ export const checkQRCode = reads('COTTON_CHECK_QR_CODE', (qrcode: string) =>
   request(fillUrl(Endpoints.COTTON_CHECK_QRCODE, { qrcode })).then(
     (reply): Verdict => ({ ...reply, data: {} }),
     (failure: AxiosError): Verdict => {
-      if (!isRefusal(failure)) throw failure;
+      if (!isPermanentError(failure)) throw failure;
       return { ...failure.response!, data: { refusal: normalizeError(failure) } };
     },
   ),
 );
 
 const askRoll = (qrcode: string) =>
-  told(
+  responseAs(
     { result: maybe<ScannedRoll>(scannedRoll) },
     request(fillUrl(Endpoints.COTTON_SCAN_QRCODE, { qrcode })),
   );
@@ -118,40 +118,40 @@ export const getRollsAgain = reads('COTTON_SCAN_AGAIN', (rolls: readonly Scanned
 );
 
 export const getListViTri = reads('COTTON_LIST_VITRI', () =>
-  told(bins, request(Endpoints.COTTON_GET_LIST_VITRI)),
+  responseAs(bins, request(Endpoints.COTTON_GET_LIST_VITRI)),
 );
 
 /** Puts rolls into a bin. If one of them has been issued meanwhile, none is moved. */
-export const addViTriCayBong = steps(
+export const addViTriCayBong = transitions(
   'COTTON_ADD_VITRI_BONG',
   (placed: { id_ViTriKho: number; rolls: number[] }) =>
     request<void>(Endpoints.COTTON_ADD_VITRI_BONG, 'put', placed),
-  { restsOn: 'scanned' },
+  { staleCheck: 'scanned' },
 );
 
 export const getTrucQuanBong = reads('COTTON_TRUCQUAN_KHOBONG', () =>
-  told(board, request(Endpoints.COTTON_GET_TRUCQUAN_BONG)),
+  responseAs(board, request(Endpoints.COTTON_GET_TRUCQUAN_BONG)),
 );
 
 export const getDetailTrucQuanBong = reads('COTTON_TRUCQUAN_KHOBONG_DETAIL', (id_ViTriKho: number) =>
-  told(binDetail, request(fillUrl(Endpoints.COTTON_GET_DETAIL_TRUCQUAN_BONG, { id_ViTriKho }))),
+  responseAs(binDetail, request(fillUrl(Endpoints.COTTON_GET_DETAIL_TRUCQUAN_BONG, { id_ViTriKho }))),
 );
 
 /** Export bills of a day; `ngay` has the format "DD/MM/YYYY". */
 export const listExport = reads('COTTON_GET_LIST_EXPORT', (ngay: string) =>
-  told(exportsOfDay, request(fillUrl(Endpoints.COTTON_GET_LIST_EXPORT, { ngay }))),
+  responseAs(exportsOfDay, request(fillUrl(Endpoints.COTTON_GET_LIST_EXPORT, { ngay }))),
 );
 
 export const listDetailExport = reads('COTTON_GET_LIST_DETAIL_EXPORT', (id: number) =>
-  told(exportDetail, request(fillUrl(Endpoints.COTTON_GET_DETAIL_EXPORT, { id }))),
+  responseAs(exportDetail, request(fillUrl(Endpoints.COTTON_GET_DETAIL_EXPORT, { id }))),
 );
 
 /** Puts rolls on an export bill. The back end rejects all of them if one has been issued already. */
-export const insertExport = steps(
+export const insertExport = transitions(
   'COTTON_INSERT_ITEM_XUAT',
   (issued: { id_XuatKho_ThanhPham: number; rolls: number[] }) =>
     request<void>(Endpoints.COTTON_INSERT_XUAT, 'post', issued),
-  { restsOn: 'scanned' },
+  { staleCheck: 'scanned' },
 );
 
 export const removeExport = deletes(

@@ -1,8 +1,8 @@
 import { formatDate } from '@/utils/dates';
-import { firstRefusal } from '@/utils/firstRefusal';
 import { formatNumber, readNumber } from '@/utils/numbers';
 import { phrase } from '@/utils/phrase';
 import { rounded } from '@/utils/rounding';
+import { firstError } from '@/utils/validation';
 import { textMatches } from '@/utils/vietnamese';
 
 import type {
@@ -90,7 +90,7 @@ export function issueRefusal(
 ): string | undefined {
   const isAsked = ofType(id_LoaiVatTu);
   const issued = totalOf([...bill.rolls.filter(isAsked), ...gathered]);
-  return firstRefusal([
+  return firstError([
     [!isAsked(roll), 'Loại vật tư không thuộc phiếu này, Vui lòng kiểm tra lại.'],
     [roll.id_ViTri === undefined, 'Cây bông chưa được nhập kho, Vui lòng kiểm tra lại.'],
     [roll.id_XuatKho_ThanhPham !== null, 'Cây bông này đã được xuất, Vui lòng kiểm tra lại.'],

@@ -1,4 +1,4 @@
-import { maybe } from '@/store/told';
+import { maybe } from '@/services/response/responseAs';
 
 /** Roll of cotton on a card. Quantity and size are texts, exactly as a user has entered them. */
 const rollOnCard = {

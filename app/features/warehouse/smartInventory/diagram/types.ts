@@ -1,4 +1,4 @@
-import { maybe } from '@/store/told';
+import { maybe } from '@/services/response/responseAs';
 
 import { bin, fabricRoll, type KhoItem, makersData, material } from '../types';
 

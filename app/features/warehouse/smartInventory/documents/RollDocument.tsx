@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { type DocumentProps, DocumentScreen } from '@/components/documents/DocumentScreen';
-import type { Answer } from '@/components/documents/replyNotice';
-import type { Reply } from '@/components/hooks/useReply';
+import type { ServerMessage } from '@/components/documents/showServerMessage';
+import type { FetchResult } from '@/components/hooks/useFetch';
 import { CardStrip } from '@/components/lists/CardStrip';
 import { LabelDescRow } from '@/components/rows/LabelDescRow';
 import { TakeOutButton } from '@/components/scan/TakeOutButton';
@@ -24,7 +24,7 @@ export interface Removal<Roll> {
   /** Message for users who may not remove rolls. */
   refusal: [title: string, text: string];
   question: [title: string, text: string, yes: string, no: string];
-  send: (roll: Roll, onSuccess: (reply: Answer) => void) => AppAction;
+  send: (roll: Roll, onSuccess: (reply: ServerMessage) => void) => AppAction;
 }
 
 interface Props<R, Material, Roll> extends Pick<
@@ -32,7 +32,7 @@ interface Props<R, Material, Roll> extends Pick<
   'slice' | 'title' | 'search' | 'decisions' | 'children'
 > {
   /** Document with its materials and rolls. */
-  of: Reply<R>;
+  dataSource: FetchResult<R>;
   /** Labelled values of the document; undefined ones are left out. */
   fields: (document: R) => [label: string, value: string | number | undefined][];
   materials: readonly Material[] | undefined;
@@ -63,7 +63,7 @@ export function RollDocument<
   Material,
   Roll extends TheKhoCuonItem & { isKhop_NPL?: boolean },
 >({
-  of,
+  dataSource,
   fields,
   materials = [],
   renderMaterial,
@@ -75,15 +75,15 @@ export function RollDocument<
   removal,
   ...document
 }: Props<R, Material, Roll>) {
-  const { reply } = of;
+  const { data } = dataSource;
   return (
     <DocumentScreen
       {...document}
-      of={of}
+      dataSource={dataSource}
       heading={
-        reply && (
+        data && (
           <>
-            {fields(reply).map(
+            {fields(data).map(
               ([label, value]) =>
                 value !== undefined && <LabelDescRow key={label} label={label} description={value} />,
             )}

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 
-import type { Answer } from '@/components/documents/replyNotice';
-import type { Ask } from '@/components/hooks/useAsk';
-import type { Reply } from '@/components/hooks/useReply';
-import { ReadSign } from '@/components/lists/ReadSign';
+import type { ServerMessage } from '@/components/documents/showServerMessage';
+import type { FetchResult } from '@/components/hooks/useFetch';
+import type { LoadOnDemand } from '@/components/hooks/useLoadOnDemand';
+import { LoadingOrRetry } from '@/components/placeholders/LoadingOrRetry';
 import { type AskLines, useQuantitySheet } from '@/components/quantities/useQuantitySheet';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { ScanCount } from '@/components/scan/GatherScreen';
 import { ScanView } from '@/components/scan/ScanView';
-import { type SignalledSlice, useSliceStatus } from '@/components/screens/BusyAndError';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { type SignalledSlice, useSliceStatus } from '@/components/screens/SliceStatusOverlay';
 import { Strings } from '@/i18n';
 import type { AppAction } from '@/store/createReducer';
 
@@ -24,7 +24,7 @@ interface Props {
   title: string;
   sheetTitle: string;
   /** Document that the rolls are put on. The title bar shows `count`, the number of its rolls. */
-  of: Omit<Reply<unknown>, 'change'>;
+  dataSource: Omit<FetchResult<unknown>, 'change'>;
   count: number | undefined;
   /** Name of the document. */
   about: string | undefined;
@@ -40,7 +40,7 @@ interface Props {
   refuse?: (rolls: RollToIssue[]) => string | undefined;
   /** Closes the sheet if `refuse` rejects the rolls, not only after sending. */
   closesRefused?: boolean;
-  send: (rolls: RollToIssue[], onSuccess: (reply: Answer) => void) => AppAction;
+  send: (rolls: RollToIssue[], onSuccess: (reply: ServerMessage) => void) => AppAction;
 }
 
 const always = () => true;
@@ -50,7 +50,7 @@ export function RollScanScreen({
   slice,
   title,
   sheetTitle,
-  of,
+  dataSource,
   count = 0,
   about,
   canScan = always,
@@ -63,7 +63,7 @@ export function RollScanScreen({
 }: Props) {
   const { errorMessage } = useSliceStatus(slice);
   const [scanning, setScanning] = useState(false);
-  const added = useAdded(of.reload);
+  const added = useAdded(dataSource.reload);
   const { offer, sheet } = useQuantitySheet<RollToIssue>({
     ...sending,
     title: sheetTitle,
@@ -82,7 +82,7 @@ export function RollScanScreen({
     renderLine: roll => <RollLine roll={roll} colour={colourOf(roll)} fits={fits?.(roll) ?? true} />,
   });
 
-  const take = async (qr_Code: string, ask: Ask) => {
+  const take = async (qr_Code: string, ask: LoadOnDemand) => {
     if (!canScan()) return;
     setScanning(true);
     const look: AskLines<RollToIssue> = answer => scan({ qr_Code }, ({ result }) => answer(result));
@@ -100,7 +100,11 @@ export function RollScanScreen({
       busy={scanning}
     >
       {about && <InfoRow name={about} />}
-      {fits ? <ScanView onCode={take} /> : <ReadSign of={of} failed={Strings.common.notLoaded} />}
+      {fits ? (
+        <ScanView onCode={take} />
+      ) : (
+        <LoadingOrRetry dataSource={dataSource} failed={Strings.common.notLoaded} />
+      )}
       {sheet}
     </FeatureScreen>
   );

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import type { Answer } from '@/components/documents/replyNotice';
+import type { ServerMessage } from '@/components/documents/showServerMessage';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
 import { useForm } from '@/components/hooks/useForm';
-import { useLeave } from '@/components/hooks/useLeave';
 import { useReadAgain } from '@/components/hooks/useReadAgain';
 import { useSearch } from '@/components/hooks/useSearch';
 import { HeaderMenu } from '@/components/layers/HeaderMenu';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { FigureStrip } from '@/components/rows/FigureStrip';
-import type { SignalledSlice } from '@/components/screens/BusyAndError';
+import type { SignalledSlice } from '@/components/screens/SliceStatusOverlay';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
@@ -43,7 +43,7 @@ interface Props {
   addLabel: string;
   refusal: [title: string, text: string];
   /** Puts whole rolls on the document. */
-  add: (rolls: SuggestedRoll[], onSuccess: (reply: Answer) => void) => AppAction;
+  add: (rolls: SuggestedRoll[], onSuccess: (reply: ServerMessage) => void) => AppAction;
 }
 
 const columns: Column<SuggestedRoll>[] = [
@@ -61,9 +61,9 @@ const noRolls: SuggestedRoll[] = [];
 /** Rolls in stock of a requested material. The selected ones are issued as a whole. */
 export function SuggestionScreen({ slice, held, ask, of, searches, placeHolder, ...line }: Props) {
   const { search, props } = useSearch(searches);
-  const added = useAdded(useLeave());
+  const added = useAdded(useCloseScreen());
   const [choosing, setChoosing] = useState(false);
-  const { value, change, revert, submit, sending } = useForm(
+  const { value, change, reset, submit, sending } = useForm(
     { chosen: noRolls },
     {
       send: ({ chosen }) =>
@@ -78,7 +78,7 @@ export function SuggestionScreen({ slice, held, ask, of, searches, placeHolder, 
   const { chosen } = value;
   useReadAgain(
     chosen.length
-      ? getStockAgain(chosen, now => revert(held => ({ chosen: inStockNow(held.chosen, now) })))
+      ? getStockAgain(chosen, now => reset(held => ({ chosen: inStockNow(held.chosen, now) })))
       : undefined,
   );
   // Outside of the selection mode rolls stay selected, but aren't highlighted.

@@ -1,12 +1,12 @@
 import { request } from '@/services/request';
-import { maybe, told } from '@/store/told';
+import { maybe, responseAs } from '@/services/response/responseAs';
 
 import { fabricRoll, idOfRoll } from '../types';
 import * as T from './types';
 
 /** Finds the rolls with a label, each with the quantity that can be issued. */
 export const scanToIssueAt = (address: string) => (query: T.CodeQuery) =>
-  told(
+  responseAs(
     { result: [{ ...fabricRoll, color_Code: maybe(''), soLuong_Xuat: maybe(0) }] },
     request(address, 'get', query),
   );
@@ -14,7 +14,7 @@ export const scanToIssueAt = (address: string) => (query: T.CodeQuery) =>
 /** Options for `pagesOf`: rolls of a material in a warehouse, the oldest first. */
 export const suggestionsAt = (address: string) => ({
   ask: (query: T.SuggestionFilter, page: number) =>
-    told({ result: [T.suggestedRoll] }, request(address, 'get', { ...query, page })),
+    responseAs({ result: [T.suggestedRoll] }, request(address, 'get', { ...query, page })),
   rowsOf: ({ result }: { result: T.SuggestedRoll[] }) => result,
   idOf: idOfRoll,
 });

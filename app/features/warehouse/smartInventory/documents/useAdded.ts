@@ -1,14 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { type Answer, wordsOf } from '@/components/documents/replyNotice';
+import { type ServerMessage, wordsOf } from '@/components/documents/showServerMessage';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { reloadShown } from '@/store/shown';
 import { asText } from '@/utils/common';
 
-/** Shows that rolls are on their document, and calls `goOn` without waiting for the user. */
+/** Shows that rolls are on their document, and calls `spawnUntilSignOut` without waiting for the user. */
 export function useAdded(goOn: () => void) {
   const navigation = useNavigation();
-  return (reply: Answer) => {
+  return (reply: ServerMessage) => {
     AppGlobals.showToast({
       type: 'success',
       text1: asText(reply.message),

@@ -2,16 +2,16 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { RemoveButton } from '@/components/buttons/RemoveButton';
-import { useMinute } from '@/components/hooks/useMinute';
-import { useReply } from '@/components/hooks/useReply';
-import { useLateReload } from '@/components/hooks/useShown';
+import { useFetch } from '@/components/hooks/useFetch';
+import { useMinuteTick } from '@/components/hooks/useMinuteTick';
+import { useLateReload } from '@/components/hooks/useReloadListener';
 import { Icon } from '@/components/icons/Icon';
-import { ReadSign } from '@/components/lists/ReadSign';
 import { RowsInView } from '@/components/lists/RowsInView';
+import { LoadingOrRetry } from '@/components/placeholders/LoadingOrRetry';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
-import { perform } from '@/store/dispatch';
+import { dispatchAndWait } from '@/store/dispatch';
 import { AppColors, AppMetrics, AppTexts, commonStyles, font, inkOn, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { formatNumber } from '@/utils/numbers';
@@ -76,10 +76,10 @@ interface OpenProps extends Pick<Props, 'room' | 'onMove' | 'onChanged'> {
 
 function OpenBatch({ batch, room, lines, onMove, onChanged }: OpenProps) {
   const { id_LoSay, id_ViTri, tenViTri, maHang, pO } = batch;
-  useMinute();
+  useMinuteTick();
   const now = Date.now();
-  const records = useReply(getMaHangDetail(id_LoSay));
-  const record = recordOf(id_LoSay, records.reply);
+  const records = useFetch(getMaHangDetail(id_LoSay));
+  const record = recordOf(id_LoSay, records.data);
   const step = record && nextStep(record, now);
   const goOn =
     record &&
@@ -108,7 +108,7 @@ function OpenBatch({ batch, room, lines, onMove, onChanged }: OpenProps) {
           />
         )}
       />
-      <ReadSign of={records} failed={Strings.common.notKnown} />
+      <LoadingOrRetry dataSource={records} failed={Strings.common.notKnown} />
       {record && !step && (
         <Text style={styles.note}>
           Đã kiểm tra, làm tiếp được sau {formatDate(record.thoiGianKetThucThucTe, 'HH:mm DD/MM')}
@@ -143,7 +143,7 @@ function Line({ line, now, onPress, onDeleted }: LineProps) {
   const remove = async () => {
     if (!mayDelete(line, Date.now())) return void dialogs.tell('Lỗi', 'Đã quá thời gian để xoá!', 'error');
     if (!(await dialogs.ask('Warning', 'Bạn có chắc muốn xoá không?'))) return;
-    const deleted = await perform(
+    const deleted = await dispatchAndWait(
       deleteMauCo(line.id_LoSayChiTiet, () => void dialogs.tell('Success', 'Xoá thành công!', 'success')),
     );
     if (!deleted) return;

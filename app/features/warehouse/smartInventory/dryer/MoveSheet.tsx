@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useForm } from '@/components/hooks/useForm';
-import { useReply } from '@/components/hooks/useReply';
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { SelectField } from '@/components/select/SelectField';
 import { dialogs } from '@/notices/dialogs';
@@ -30,7 +30,7 @@ interface Move {
 
 /** Moves pieces of a batch to another place of its room, chosen on the plan. */
 export function MoveSheet({ batch: { detail, items }, id_ViTri, onClose, onMoved }: Props) {
-  const plan = useReply(getRoomDetail(detail.id_PhongSay), { reloads: false });
+  const plan = useFetch(getRoomDetail(detail.id_PhongSay), { reloads: false });
   const [choosing, setChoosing] = useState(false);
   const pieces = joined(items.filter(({ soLuongNhap }) => soLuongNhap > 0));
   const send = ({ entries }: Move) => toSend(pieces, entries, 'Vui lòng nhập số lượng cần chuyển vị trí');
@@ -38,7 +38,7 @@ export function MoveSheet({ batch: { detail, items }, id_ViTri, onClose, onMoved
     { entries: {} },
     {
       about: ['move', detail.id_LoSay],
-      refuse: move => send(move).refusal ?? (move.target ? undefined : 'Vui lòng chọn vị trí chuyển đến'),
+      validate: move => send(move).refusal ?? (move.target ? undefined : 'Vui lòng chọn vị trí chuyển đến'),
       tell: refusal => void dialogs.tell('Lỗi', refusal, 'error'),
       send: move =>
         move.target &&
@@ -90,7 +90,13 @@ export function MoveSheet({ batch: { detail, items }, id_ViTri, onClose, onMoved
         height={75}
       >
         <View style={commonStyles.flex}>
-          <RoomPlan cells={plan.reply} view="places" onPress={choose} onRefresh={plan.reload} of={plan} />
+          <RoomPlan
+            cells={plan.data}
+            view="places"
+            onPress={choose}
+            onRefresh={plan.reload}
+            dataSource={plan}
+          />
         </View>
       </BottomSheet>
     </BottomSheet>

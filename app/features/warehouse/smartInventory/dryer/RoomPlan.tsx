@@ -1,7 +1,7 @@
 import { type ComponentProps, useCallback, useMemo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { useMinute } from '@/components/hooks/useMinute';
+import { useMinuteTick } from '@/components/hooks/useMinuteTick';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import { LocationCell } from '@/components/locations/LocationCell';
 import { InfoRow } from '@/components/rows/InfoRow';
@@ -16,7 +16,7 @@ import type { Cell } from './types';
 
 interface Props extends Pick<
   ComponentProps<typeof AppSectionList>,
-  'of' | 'onRefresh' | 'toChoose' | 'listHeader'
+  'dataSource' | 'onRefresh' | 'toChoose' | 'listHeader'
 > {
   cells: readonly Cell[] | undefined;
   view: Looked;
@@ -37,7 +37,7 @@ function linesOf(cell: Cell, view: Looked, state: string | undefined): string[] 
 
 function Place({ cell, view, onPress }: { cell: Cell } & Pick<Props, 'view' | 'onPress'>) {
   // Re-renders every minute, as a batch that is drying now will be due for its check.
-  useMinute();
+  useMinuteTick();
   const held = heldOn(cell);
   const state = held ? stateOf(cell, Date.now()) : undefined;
   const percent = percentOf(held, cell.sucChua);

@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 
-import { type Question, type Reply, useReply } from '@/components/hooks/useReply';
+import { type FetchAction, type FetchResult, useFetch } from '@/components/hooks/useFetch';
 import { useSearch } from '@/components/hooks/useSearch';
 import { useWayBack } from '@/components/hooks/useWayBack';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -12,9 +12,9 @@ import { RoomField, useDryerRoom } from './rooms';
 import type { PhongSayItem } from './types';
 
 /** Loads a report on the chosen room; nothing is loaded until a room is chosen. */
-export function useRoomReport<R>(ask: (id_PhongSay: number) => Question<R>) {
+export function useRoomReport<R>(ask: (id_PhongSay: number) => FetchAction<R>) {
   const { room, choose, ready } = useDryerRoom();
-  const report: Reply<R> = useReply(room && ask(room.id_PhongSay));
+  const report: FetchResult<R> = useFetch(room && ask(room.id_PhongSay));
   return {
     room,
     report,
@@ -25,7 +25,7 @@ export function useRoomReport<R>(ask: (id_PhongSay: number) => Question<R>) {
 
 interface Props<R, Row> extends Pick<ComponentProps<typeof DataTable<Row>>, 'columns' | 'rowColor' | 'idOf'> {
   title: string;
-  ask: (id_PhongSay: number) => Question<R>;
+  ask: (id_PhongSay: number) => FetchAction<R>;
   rowsOf: (reply: NonNullable<R>) => readonly Row[];
   /** Totals of the rows that match the search, by column. */
   totalOf: (rows: readonly Row[]) => ReactNode[];
@@ -43,7 +43,7 @@ export function RoomTable<R, Row extends { maHang: string }>({
 }: Props<R, Row>) {
   const { search, props } = useSearch('submit');
   const { room, report, field, toChoose } = useRoomReport(ask);
-  const all = report.reply && rowsOf(report.reply);
+  const all = report.data && rowsOf(report.data);
   const rows = all?.filter(({ maHang }) => maHang.toLowerCase().includes(search.toLowerCase()));
   /** No search field if the response lacks all item codes, as a search would find nothing. */
   const needSearch = !all?.length || all.some(({ maHang }) => maHang);
@@ -67,7 +67,7 @@ export function RoomTable<R, Row extends { maHang: string }>({
         total={rows && totalOf(rows)}
         totalColor={AppColors.accent_winform}
         onRowPress={onRowPress && room && (row => onRowPress(row, room))}
-        of={report}
+        dataSource={report}
         onRefresh={report.reload}
         toChoose={toChoose}
       />

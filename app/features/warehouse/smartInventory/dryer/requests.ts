@@ -1,11 +1,11 @@
-import { withOthers } from '@/components/unsaved/withOthers';
 import { Endpoints } from '@/config/endpoints';
+import { resolveConflicts } from '@/conflicts/resolveConflicts';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { responseAs } from '@/services/response/responseAs';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/told';
-import { bindAtOnce } from '@/store/watchers';
-import { handOver, quietWorker } from '@/store/workers';
+import { registerWorker } from '@/store/watchers';
+import { passResponse, quietWorker } from '@/store/workers';
 
 import {
   type Batch,
@@ -41,9 +41,9 @@ import {
 
 const PREFIX = 'app/features/smartInventory/DryerRoom/';
 
-const { reads, readsInPlace, adds, sets, steps, deletes } = requestsOf(PREFIX);
+const { reads, readsInPlace, creates, updates, transitions, deletes } = requestsOf(PREFIX);
 
-const askRooms = () => told([room], request(Endpoints.DRYING_LOAD_DRYERROOM));
+const askRooms = () => responseAs([room], request(Endpoints.DRYING_LOAD_DRYERROOM));
 export const loadListDryerRooms = reads('DRYER_DIAGRAM_GET_ROOMS', askRooms);
 
 /** Data of a chosen room. The plans below have everything that the screens show. */
@@ -53,21 +53,21 @@ export const onSelectedRoom = reads('DRYER_DIAGRAM_SELECTED_ROOM', ({ id_PhongSa
 
 /** All places of a room, each with its first batch. */
 const askBatches = (id_PhongSay: number) =>
-  told([batchCell], request(fillUrl(Endpoints.DRYING_GET_ROOMDETAIL, { id_PhongSay })));
+  responseAs([batchCell], request(fillUrl(Endpoints.DRYING_GET_ROOMDETAIL, { id_PhongSay })));
 export const getRoomDetail = reads('DRYER_DIAGRAM_ROOM_DETAIL', askBatches);
 
 /** All places of a room, each with the total quantity on it. */
 const askPlaces = (id_PhongSay: number) =>
-  told([cell], request(fillUrl(Endpoints.DRYING_GET_ROOMDETAILLOSAY, { id_PhongSay })));
+  responseAs([cell], request(fillUrl(Endpoints.DRYING_GET_ROOMDETAILLOSAY, { id_PhongSay })));
 export const getRoomDetailLoSay = reads('DRYER_DIAGRAM_ROOM_DETAIL_LOSAY', askPlaces);
 
 export const getCavityDetail = reads('DRYER_DIAGRAM_CAVITY_DETAIL', (id_ViTri: number) =>
-  told([group], request(fillUrl(Endpoints.DRYING_GET_CAVITYDETAIL, { id_Vitri: id_ViTri }))),
+  responseAs([group], request(fillUrl(Endpoints.DRYING_GET_CAVITYDETAIL, { id_Vitri: id_ViTri }))),
 );
 
 /** Finds the place with the scanned label; empty if there are no goods on it. */
 export const getLocationDryerWithScanQRCode = reads('GET_LOCATION_DRYER_WITH_SCAN_QRCODE', (qrcode: string) =>
-  told([scanned], request(fillUrl(Endpoints.DRYING_QRCODE, { qrcode }))),
+  responseAs([scanned], request(fillUrl(Endpoints.DRYING_QRCODE, { qrcode }))),
 );
 
 /** Reloads both lists of places while the plan is open, as colleagues put goods in and take them out. */
@@ -80,29 +80,29 @@ export const followRoom = readsInPlace('DRYER_DIAGRAM_FOLLOW', (id_PhongSay: num
 });
 
 export const getListProduct = reads('DRYER_DIAGRAM_LIST_PRODUCT', (maChiNhanh: string) =>
-  told([product], request(fillUrl(Endpoints.DRYING_GET_LISTPRODUCT, { maChiNhanh }))),
+  responseAs([product], request(fillUrl(Endpoints.DRYING_GET_LISTPRODUCT, { maChiNhanh }))),
 );
 
 /** `iChon` 0 returns the pieces by colour, 1 by colour and size. */
 export const getDetailProduct = reads('DRYER_DIAGRAM_LIST_ADD_PRODUCT', (idDanChuyen: number, iChon: 0 | 1) =>
-  told([productLine], request(fillUrl(Endpoints.DRYING_GET_DETAILPRODUCT, { idDanChuyen, iChon }))),
+  responseAs([productLine], request(fillUrl(Endpoints.DRYING_GET_DETAILPRODUCT, { idDanChuyen, iChon }))),
 );
 
-export const addProduct = adds(
+export const addProduct = creates(
   'DRYER_DIAGRAM_ADD_PRODUCT',
   (
     param: { id_ViTri: number; id_DanChuyen: number; maHang: string; pO: string } & DryingTime & {
         items: SentItem[];
       },
   ) =>
-    told(
+    responseAs(
       { idLoSay: 0 },
       request(fillUrl(Endpoints.DRYING_ADD_PRODUCT, { id_ViTri: param.id_ViTri }), 'post', param),
     ),
 );
 
 const askRecords = (id_LoSay: number) =>
-  told([batchRecord], request(fillUrl(Endpoints.DRYING_GET_MAHANG, { id_LoSay })));
+  responseAs([batchRecord], request(fillUrl(Endpoints.DRYING_GET_MAHANG, { id_LoSay })));
 export const getMaHangDetail = reads('DRYER_DIAGRAM_MAHANG_DETAIL', askRecords);
 
 /** Finds the record of a batch, as the response may contain others, too. */
@@ -115,41 +115,41 @@ const readRecord = ({ idLoSay }: DryerBatchRecord) =>
 const stateIn = ({ ketQua, thoiGianKetThucThucTe }: DryerBatchRecord) => [ketQua, thoiGianKetThucThucTe];
 
 export const getMauCoDaNhap = reads('DRYER_DIAGRAM_GET_MAUCO_DANHAP', (id_LoSay: number) =>
-  told([enteredLine], request(fillUrl(Endpoints.DRYING_GET_MAUCODANHAP, { id_LoSay }))),
+  responseAs([enteredLine], request(fillUrl(Endpoints.DRYING_GET_MAUCODANHAP, { id_LoSay }))),
 );
 
 /** The back end rejects this if the batch has been checked already. */
 export const checkLoSay = reads('DRYER_DIAGRAM_CHECK_GET_LOSAY', (id_LoSay: number) =>
-  told([enteredLine], request(fillUrl(Endpoints.DRYING_GET_CHECK_GET_LOSAY, { id_LoSay }))),
+  responseAs([enteredLine], request(fillUrl(Endpoints.DRYING_GET_CHECK_GET_LOSAY, { id_LoSay }))),
 );
 
 /** Saves a check. The back end decides by humidity and quantities whether the batch has passed. */
-export const addLoSay = steps(
+export const addLoSay = transitions(
   'DRYER_DIAGRAM_CHECK_ADD_LOSAY',
   (
     { idLoSay: id_LoSay }: DryerBatchRecord,
     check: { doAmThucTe: string; doAmTieuChuan?: number; items: SentItem[] },
   ) => request(fillUrl(Endpoints.DRYING_ADD_LOSAY, { id_LoSay }), 'post', { id_LoSay, ...check }),
-  { restsOn: { read: readRecord, seen: stateIn } },
+  { staleCheck: { read: readRecord, compareBy: stateIn } },
 );
 
 /** Loads the pieces that have to dry again, despite its name; `updateLoSayLai` starts the drying. */
 export const updateLoSay = reads('DRYER_DIAGRAM_UPDATE_GET_LOSAY', (id_LoSay: number) =>
-  told([enteredLine], request(fillUrl(Endpoints.DRYING_UPDATE_GET_LOSAY, { id_LoSay }))),
+  responseAs([enteredLine], request(fillUrl(Endpoints.DRYING_UPDATE_GET_LOSAY, { id_LoSay }))),
 );
 
-export const updateLoSayLai = steps(
+export const updateLoSayLai = transitions(
   'DRYER_DIAGRAM_UPDATE_LOSAY',
   ({ idLoSay: id_LoSay }: DryerBatchRecord, time: DryingTime) =>
     request(fillUrl(Endpoints.DRYING_UPDATE_LOSAY, { id_LoSay }), 'put', { id_LoSay, ...time }),
-  { restsOn: { read: readRecord, seen: stateIn } },
+  { staleCheck: { read: readRecord, compareBy: stateIn } },
 );
 
 export const getExportLoSay = reads('DRYER_DIAGRAM_EXPORT_GET_LOSAY', (id_LoSay: number) =>
-  told([passedLine], request(fillUrl(Endpoints.DRYING_EXPORT_GET_LOSAY, { id_LoSay }))),
+  responseAs([passedLine], request(fillUrl(Endpoints.DRYING_EXPORT_GET_LOSAY, { id_LoSay }))),
 );
 
-export const xuatSay = adds(
+export const xuatSay = creates(
   'DRYER_DIAGRAM_EXPORT_ADD_LOSAY',
   (param: { id_LoSay: number; items: SentItem[] }) =>
     request(fillUrl(Endpoints.DRYING_EXPORT_XUATSAY, { id_LoSay: param.id_LoSay }), 'post', param),
@@ -161,7 +161,7 @@ interface MovedPiece {
   soLuongChuyen: number;
 }
 
-export const updateLocation = adds(
+export const updateLocation = creates(
   'DRYER_UPDATE_LOCATION',
   (param: { id_LoSay: number; id_ViTriMoi: number; items: MovedPiece[] }) =>
     request(fillUrl(Endpoints.DRYING_UPDATE_LOCATION, { id_LoSay: param.id_LoSay }), 'put', param),
@@ -188,10 +188,10 @@ export const loadColors = reads('DRYER_GET_COLORS', (order: PlannedOrder) =>
 const itemsAt = (address: string, id_ViTri: number) => fillUrl(address, { id_ViTri });
 
 /** These three requests concern all goods on a place, whatever their batch. */
-export const importItems = adds('DRYER_ADD_ITEMS', (id_ViTri: number, params: object) =>
+export const importItems = creates('DRYER_ADD_ITEMS', (id_ViTri: number, params: object) =>
   request<unknown>(itemsAt(Endpoints.DRYER_ADD_ITEMS, id_ViTri), 'post', params),
 );
-export const exportItems = adds('DRYER_REMOVE_ITEMS', (id_ViTri: number, items: SentItem[]) =>
+export const exportItems = creates('DRYER_REMOVE_ITEMS', (id_ViTri: number, items: SentItem[]) =>
   request<unknown>(itemsAt(Endpoints.DRYER_REMOVE_ITEMS, id_ViTri), 'post', { items }),
 );
 export const deleteItems = deletes(
@@ -202,11 +202,11 @@ export const deleteItems = deletes(
 
 const SEND_NOTIFICATION = `${PREFIX}DRYER_SEND_NOTIFICATION`;
 // Sent by a timer, whatever the user is doing at that time.
-bindAtOnce({
+registerWorker({
   type: SEND_NOTIFICATION,
   mode: 'every',
   worker: quietWorker(
-    handOver(({ param }: { param: DryerNotifyRequest }) =>
+    passResponse(({ param }: { param: DryerNotifyRequest }) =>
       request(Endpoints.DRYING_SEND_NOTIFICATION, 'post', param),
     ),
   ),
@@ -227,25 +227,25 @@ interface CheckOf {
   moc: number;
 }
 const askChecks = (of: CheckOf) =>
-  told([roomCheck], request(fillUrl(Endpoints.DRYING_REPORT_LIST, { ...of })));
+  responseAs([roomCheck], request(fillUrl(Endpoints.DRYING_REPORT_LIST, { ...of })));
 
 const reportAt = (id_KiemTraPS: number) => fillUrl(Endpoints.DRYING_REPORT_UPDATE, { id_KiemTraPS });
 
 /** Adds a check, unless a colleague has made it already, as there is only one for each hour. */
-export const insertBaoCao = steps(
+export const insertBaoCao = transitions(
   'DRYER_INSERT_BAOCAO',
   ({ of }: { of: CheckOf; checks: RoomCheck[] }, entered: Measured) =>
     request(Endpoints.DRYING_INSERT_BAOCAO, 'post', { ...of, ...entered }),
   {
-    restsOn: {
+    staleCheck: {
       read: ({ of }) => askChecks(of).then(({ data: checks }) => ({ of, checks })),
-      seen: ({ checks }) => checks.map(({ id_KiemTraPS }) => id_KiemTraPS),
+      compareBy: ({ checks }) => checks.map(({ id_KiemTraPS }) => id_KiemTraPS),
     },
   },
 );
 
 /** Corrects a check. All of its fields are sent, so colleagues' changes are merged in. */
-export const updateReport = sets(
+export const updateReport = updates(
   'DRYER_UPDATE_REPORT',
   (of: CheckOf, id_KiemTraPS: number, entered: Measured, known: readonly Measured[]) =>
     request(
@@ -253,7 +253,7 @@ export const updateReport = sets(
       'put',
       askChecks(of).then(async ({ data: [newest] }) => ({
         id_KiemTraPS,
-        ...(await withOthers(
+        ...(await resolveConflicts(
           entered,
           known,
           newest ? measuredOf(typedOf(newest, known[0])) : known[0],
@@ -264,23 +264,26 @@ export const updateReport = sets(
 );
 
 export const getListHistory = reads('DRYER_GET_HISTORY_CHECKROOM', (id_PhongSay: number, ngay: string) =>
-  told([pastCheck], request(fillUrl(Endpoints.DRYING_GET_LIST_HISTORY, { id_PhongSay, ngay }))),
+  responseAs([pastCheck], request(fillUrl(Endpoints.DRYING_GET_LIST_HISTORY, { id_PhongSay, ngay }))),
 );
 
 export const getBaoCaoMocGio = reads('DRYER_BAOCAO_MOCTG', (ngay: string) =>
-  told({ items: [marksRow] }, request(fillUrl(Endpoints.DRYING_MOCTG_BAOCAO, { Ngay: ngay }))),
+  responseAs({ items: [marksRow] }, request(fillUrl(Endpoints.DRYING_MOCTG_BAOCAO, { Ngay: ngay }))),
 );
 
 export const getBaoCaoThoiGian = reads('DRYER_BAOCAO_THOIGIAN', (nam: number, thang: string) =>
-  told({ items: [dayCell] }, request(fillUrl(Endpoints.DRYING_THOIGIAN_BAOCAO, { Nam: nam, Thang: thang }))),
+  responseAs(
+    { items: [dayCell] },
+    request(fillUrl(Endpoints.DRYING_THOIGIAN_BAOCAO, { Nam: nam, Thang: thang })),
+  ),
 );
 
 export const getBaoCaoStock = reads('DRYER_BAOCAO_STOCK', (id_PhongSay: number) =>
-  told([stockRow], request(fillUrl(Endpoints.DRYING_STOCK_BAOCAO, { id_PhongSay }))),
+  responseAs([stockRow], request(fillUrl(Endpoints.DRYING_STOCK_BAOCAO, { id_PhongSay }))),
 );
 
 const askTimes = (id_PhongSay: number) =>
-  told({ detail: [timeRow] }, request(fillUrl(Endpoints.DRYING_DUTGSAY_BAOCAO, { id_PhongSay })));
+  responseAs({ detail: [timeRow] }, request(fillUrl(Endpoints.DRYING_DUTGSAY_BAOCAO, { id_PhongSay })));
 export const getDuThoiGianSay = reads('DRYER_BAOCAO_DUGIOSAY', askTimes);
 /**
  * Finds the drying times of one batch, for its check. If the room is unknown, as in a notification, all rooms
@@ -299,5 +302,5 @@ export const findBatch = readsInPlace(
 );
 
 export const getBCTQ = reads('DRYER_BAOCAO_BCTQ', (id_PhongSay: number) =>
-  told(overview, request(fillUrl(Endpoints.DRYING_BCTQ_BAOCAO, { id_PhongSay }))),
+  responseAs(overview, request(fillUrl(Endpoints.DRYING_BCTQ_BAOCAO, { id_PhongSay }))),
 );

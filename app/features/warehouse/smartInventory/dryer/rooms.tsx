@@ -1,5 +1,5 @@
-import { useReply } from '@/components/hooks/useReply';
-import { useStoredChoice } from '@/components/hooks/useStoredChoice';
+import { useFetch } from '@/components/hooks/useFetch';
+import { usePersistedState } from '@/components/hooks/usePersistedState';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { Strings } from '@/i18n';
 
@@ -8,7 +8,7 @@ import { type PhongSayItem, room as none } from './types';
 
 /** Room last chosen on any screen of the drying rooms; undefined until one is chosen. */
 export function useDryerRoom() {
-  const [held, choose, ready] = useStoredChoice('dryer_room', none);
+  const [held, choose, ready] = usePersistedState('dryer_room', none);
   return { room: held.id_PhongSay > 0 ? held : undefined, choose, ready };
 }
 
@@ -18,12 +18,12 @@ interface Props {
 }
 
 export function RoomField({ value, onChange }: Props) {
-  const rooms = useReply(loadListDryerRooms(), { reloads: false });
+  const rooms = useFetch(loadListDryerRooms(), { reloads: false });
   return (
     <ChoiceField
       required
       label={Strings.screens.dryer.room}
-      items={rooms.reply}
+      items={rooms.data}
       read={rooms}
       value={value}
       placeholder="Chọn phòng sấy"

@@ -1,5 +1,5 @@
-import { isUntold } from '@/store/asCame';
-import { maybe } from '@/store/told';
+import { isOmitted } from '@/services/response/rawValues';
+import { maybe } from '@/services/response/responseAs';
 import { asText } from '@/utils/common';
 
 /** Drying room; `id_PhongSay` is 0 if none is chosen. */
@@ -116,7 +116,7 @@ export type RoomCheck = typeof roomCheck;
 export const typedOf = (check?: RoomCheck, known?: Pick<RoomCheck, 'ghiChu'>) => ({
   nhietDo_KiemTra: asText(check?.nhietDo_KiemTra),
   doAm_KiemTra: asText(check?.doAm_KiemTra),
-  ghiChu: check && isUntold(check, 'ghiChu') ? known?.ghiChu : check?.ghiChu,
+  ghiChu: check && isOmitted(check, 'ghiChu') ? known?.ghiChu : check?.ghiChu,
 });
 
 /** Values of a check as they are saved: "27.0" becomes 27. */

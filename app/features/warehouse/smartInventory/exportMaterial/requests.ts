@@ -1,17 +1,17 @@
-import type { Answer } from '@/components/documents/replyNotice';
+import type { ServerMessage } from '@/components/documents/showServerMessage';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { responseAs } from '@/services/response/responseAs';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/told';
 
 import { scanToIssueAt, suggestionsAt } from '../documents/requests';
 import { issuedRoll, PREFIX, warehouse } from '../types';
 import { LenhCapNguyenLieuSlice } from './slice';
 import * as T from './types';
 
-const { reads, adds, deletes } = requestsOf(PREFIX, LenhCapNguyenLieuSlice);
+const { reads, creates, deletes } = requestsOf(PREFIX, LenhCapNguyenLieuSlice);
 const pages = pagesOf(LenhCapNguyenLieuSlice);
 
 const of = (address: string, { id_LenhCapNguyenLieu }: T.LenhCapId) =>
@@ -19,7 +19,7 @@ const of = (address: string, { id_LenhCapNguyenLieu }: T.LenhCapId) =>
 
 export const getListExportMaterial = pages('GET_LIST_EXPORT_MATERRIAL_START', 'listLenhCapNguyenLieu', {
   ask: (query: T.LenhCapFilter, page) =>
-    told(
+    responseAs(
       { result: [T.issueOrder], listKho: [warehouse] },
       request(Endpoints.SMART_INVENTORY_LENH_CAP_LIST, 'get', { ...query, page }),
     ),
@@ -29,7 +29,7 @@ export const getListExportMaterial = pages('GET_LIST_EXPORT_MATERRIAL_START', 'l
 });
 
 export const getExportMaterialDetail = reads('GET_LENH_CAP_NGUYEN_LIEU_DETAIL_START', (order: T.LenhCapId) =>
-  told(
+  responseAs(
     {
       result: T.issueOrderDetail,
       listLenhCap_ChiTiet: [T.orderLine],
@@ -50,13 +50,14 @@ export const exportMaterialScanQRCode = reads(
   scanToIssueAt(Endpoints.SMART_INVENTORY_LENH_CAP_SCAN),
 );
 
-export const postAddTheKhoCuonVaoLenhCapNguyenLieu = adds(
+export const postAddTheKhoCuonVaoLenhCapNguyenLieu = creates(
   'POST_ADD_THE_KHO_CUON_VAO_LENH_CAP_NGUYEN_LIEU',
-  (added: T.AddedRolls) => request<Answer>(of(Endpoints.SMART_INVENTORY_LENH_CAP_ADD, added), 'post', added),
+  (added: T.AddedRolls) =>
+    request<ServerMessage>(of(Endpoints.SMART_INVENTORY_LENH_CAP_ADD, added), 'post', added),
 );
 
 export const deleteClothRollExportMaterial = deletes(
   'DELETE_CLOTH_ROLL_LENH_CAP_NGUYEN_LIEU',
   (roll: T.RollOnOrder) =>
-    request<Answer>(of(Endpoints.SMART_INVENTORY_LENH_CAP_REMOVE, roll), 'delete', roll),
+    request<ServerMessage>(of(Endpoints.SMART_INVENTORY_LENH_CAP_REMOVE, roll), 'delete', roll),
 );

@@ -1,6 +1,6 @@
-import { stored } from '@/utils/stored';
+import { storageItem } from '@/utils/storageItem';
 
-const entry = stored('useCheckingMachine', false);
+const entry = storageItem('useCheckingMachine', false);
 
 export const getBooleanUseCheckingMachine = entry.get;
 export const setBooleanUseCheckingMachine = entry.set;

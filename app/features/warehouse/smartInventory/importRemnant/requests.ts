@@ -1,15 +1,15 @@
 import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
+import { responseAs } from '@/services/response/responseAs';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/told';
 
 import { notesAt } from '../imports/requests';
 import { idOfRoll, PREFIX, type TheKhoCuonItem } from '../types';
 import { ImportRemnantSlice } from './slice';
 import * as T from './types';
 
-const { reads, adds, deletes } = requestsOf(PREFIX, ImportRemnantSlice);
+const { reads, creates, deletes } = requestsOf(PREFIX, ImportRemnantSlice);
 const pages = pagesOf(ImportRemnantSlice);
 const notes = notesAt('nhap-lai-sau-xuat');
 
@@ -20,7 +20,7 @@ export const getImportInventoryDetail = reads('GET_IMPORT_INVENTORY_DETAIL', not
 /** Rolls that production can return. */
 export const getDataCreateImportRemmant = pages('GET_DATA_CREATE_IMPORT_REMMANT', 'listLenhCap_TheKhoCuon', {
   ask: (query: T.IssuedFilter, page) =>
-    told(
+    responseAs(
       { result: [T.returnableRoll] },
       request(`${Endpoints.SMART_INVENTORY}the-kho-cuon-da-xuat-san-xuat`, 'get', { ...query, page }),
     ),
@@ -28,8 +28,9 @@ export const getDataCreateImportRemmant = pages('GET_DATA_CREATE_IMPORT_REMMANT'
   idOf: idOfRoll,
 });
 
-export const postDataCreateImportRemmant = adds('POST_DATA_CREATE_IMPORT_REMMANT', (roll: T.ReturnedRoll) =>
-  notes.takeIn(roll),
+export const postDataCreateImportRemmant = creates(
+  'POST_DATA_CREATE_IMPORT_REMMANT',
+  (roll: T.ReturnedRoll) => notes.takeIn(roll),
 );
 
 export const deleteTheKhoCuonNhapLai = deletes(

@@ -1,4 +1,4 @@
-import { likeSample } from '@/store/told';
+import { coerceTo } from '@/services/response/responseAs';
 
 import { returnableRoll } from './types';
 
@@ -9,7 +9,7 @@ export const samples: Partial<App.Routes> = {
   ImportRemmantCreate: note,
   ImportItemDetail: {
     ...note,
-    ...likeSample(returnableRoll, {
+    ...coerceTo(returnableRoll, {
       id_TheKhoCuon: 1,
       roll_No: 'R00001',
       lot_No: '1',

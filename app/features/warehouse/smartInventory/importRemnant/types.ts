@@ -1,4 +1,4 @@
-import { maybe } from '@/store/told';
+import { maybe } from '@/services/response/responseAs';
 
 import type { PhieuNhapId } from '../imports/types';
 import { fabricRoll, makersData } from '../types';

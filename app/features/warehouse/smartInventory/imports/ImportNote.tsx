@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { FloatingButton } from '@/components/buttons/FloatingButton';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useSearch } from '@/components/hooks/useSearch';
 import { HeaderMenu } from '@/components/layers/HeaderMenu';
 import { useSelectMode } from '@/components/lists/useSelectMode';
 import { TickBox } from '@/components/rows/CheckRow';
-import type { SignalledSlice } from '@/components/screens/BusyAndError';
+import type { SignalledSlice } from '@/components/screens/SliceStatusOverlay';
 import { Strings } from '@/i18n';
 import type { Asking } from '@/store/requests';
 import { scaleSize } from '@/theme';
@@ -50,13 +50,13 @@ export function ImportNote({ slice, params, load, removal, onTakeIn }: Props) {
   const { search, props } = useSearch('type');
   /** ID of the material whose rolls are shown; 0 for all. */
   const [id_NPL, setMaterial] = useState(0);
-  const note = useReply<PhieuNhapReply & { id_NPL: number }>(
+  const note = useFetch<PhieuNhapReply & { id_NPL: number }>(
     answer => load({ ...params, id_NPL }, read => answer({ ...read, id_NPL })),
     // Keeps the note visible while the rolls of another material are loading, as nothing else changes.
     { about: String(params.id_PhieuNhapKho) },
   );
-  const isRead = note.reply?.id_NPL === id_NPL;
-  const rolls = note.reply && isRead ? note.reply.listPhieuNhap_TheKhoCuon : null;
+  const isRead = note.data?.id_NPL === id_NPL;
+  const rolls = note.data && isRead ? note.data.listPhieuNhap_TheKhoCuon : null;
   /** Rolls that were selected before another material was shown; they stay selected. */
   const [kept, setKept] = useState(noRolls);
   const { on, chosen, isChosen, toggle, untick, entries } = useSelectMode(
@@ -87,9 +87,9 @@ export function ImportNote({ slice, params, load, removal, onTakeIn }: Props) {
           />
         ),
       }}
-      of={note}
+      dataSource={note}
       fields={fieldsOf}
-      materials={note.reply?.listPhieuNhap_ChiTiet}
+      materials={note.data?.listPhieuNhap_ChiTiet}
       renderMaterial={line => (
         <MaterialCard
           strong={[line.maHang, line.tenChungLoaiVatTu]}
@@ -115,7 +115,7 @@ export function ImportNote({ slice, params, load, removal, onTakeIn }: Props) {
         },
       ]}
     >
-      {on && note.reply && (
+      {on && note.data && (
         <FloatingButton
           label={texts.updateLocation}
           icon="location"

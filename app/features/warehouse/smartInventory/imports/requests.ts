@@ -1,8 +1,8 @@
-import type { Answer } from '@/components/documents/replyNotice';
+import type { ServerMessage } from '@/components/documents/showServerMessage';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
-import { told } from '@/store/told';
+import { responseAs } from '@/services/response/responseAs';
 
 import { type KhoItem, warehouse } from '../types';
 import * as T from './types';
@@ -17,13 +17,16 @@ export function notesAt(path: string) {
     /** Options for `pagesOf`. */
     list: {
       ask: (query: T.PhieuNhapFilter, page: number) =>
-        told({ result: [T.importNote], listKho: [warehouse] }, request(notes, 'get', { ...query, page })),
+        responseAs(
+          { result: [T.importNote], listKho: [warehouse] },
+          request(notes, 'get', { ...query, page }),
+        ),
       rowsOf: ({ result }: { result: T.PhieuNhapItem[] }) => result,
       idOf: ({ id_PhieuNhapKho }: NoteId) => id_PhieuNhapKho,
       keeps: ({ listKho }: { listKho: KhoItem[] }) => ({ listKho }),
     },
-    askNote: (query: T.PhieuNhapQuery) => told(T.noteReply, request(at(query), 'get', query)),
-    takeIn: <Rolls extends NoteId>(rolls: Rolls) => request<Answer>(at(rolls), 'post', rolls),
-    takeOff: (roll: NoteId) => request<Answer>(at(roll), 'delete', roll),
+    askNote: (query: T.PhieuNhapQuery) => responseAs(T.noteReply, request(at(query), 'get', query)),
+    takeIn: <Rolls extends NoteId>(rolls: Rolls) => request<ServerMessage>(at(rolls), 'post', rolls),
+    takeOff: (roll: NoteId) => request<ServerMessage>(at(roll), 'delete', roll),
   };
 }

@@ -1,6 +1,6 @@
-import { firstRefusal } from '@/utils/firstRefusal';
 import { type Numeric, readNumber } from '@/utils/numbers';
 import { rounded } from '@/utils/rounding';
+import { firstError } from '@/utils/validation';
 
 import { isOf } from '../documents/issueRule';
 import type { TheKhoCuonItem } from '../types';
@@ -22,7 +22,7 @@ export const isHidden = (roll: Pick<TheKhoCuonItem, 'id_NPL'>, shown: number) =>
 /** Returns why this quantity of a roll can't be returned. */
 export function returnRefusal(typed: Numeric, issued: number) {
   const quantity = rounded(readNumber(String(typed ?? '')) ?? 0);
-  return firstRefusal([
+  return firstError([
     [!(quantity > 0), 'Vui lòng nhập số lượng nhập lại'],
     [quantity > rounded(issued), 'Đã nhập quá số lượng xuất'],
   ]);

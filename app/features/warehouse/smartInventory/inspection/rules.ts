@@ -1,5 +1,5 @@
 import type { State } from '@/components/rows/StateChip';
-import { firstRefusal } from '@/utils/firstRefusal';
+import { firstError } from '@/utils/validation';
 
 import { NO_RIGHT } from '../permissions';
 import type { PackingListItem } from '../types';
@@ -28,7 +28,7 @@ export const shownItems = (
 
 /** Returns why these rolls can't be put on a location. */
 export const placingRefusal = (items: readonly Item[], mayPlace: boolean) =>
-  firstRefusal([
+  firstError([
     [!mayPlace, NO_RIGHT],
     [!items.length, 'Bạn cần chọn cuộn vải'],
     [!items.every(isInspected), 'Biên bản giám định chưa được xác nhận'],

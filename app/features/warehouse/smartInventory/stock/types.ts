@@ -1,5 +1,5 @@
 import { forecastWeek } from '@/components/reports/capacityFigure';
-import { maybe } from '@/store/told';
+import { maybe } from '@/services/response/responseAs';
 
 import { warehouse } from '../types';
 

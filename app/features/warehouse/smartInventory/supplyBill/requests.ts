@@ -1,17 +1,17 @@
-import type { Answer } from '@/components/documents/replyNotice';
+import type { ServerMessage } from '@/components/documents/showServerMessage';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { responseAs } from '@/services/response/responseAs';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/told';
 
 import { scanToIssueAt, suggestionsAt } from '../documents/requests';
 import { PREFIX, warehouse } from '../types';
 import { SupplyBillSlice } from './slice';
 import * as T from './types';
 
-const { reads, adds, deletes } = requestsOf(PREFIX, SupplyBillSlice);
+const { reads, creates, deletes } = requestsOf(PREFIX, SupplyBillSlice);
 const pages = pagesOf(SupplyBillSlice);
 
 const of = (address: string, { id_PhieuXuatKho }: T.PhieuXuatKhoId) =>
@@ -19,7 +19,7 @@ const of = (address: string, { id_PhieuXuatKho }: T.PhieuXuatKhoId) =>
 
 export const getInventoryListSupplyBill = pages('GET_INVENTORY_LIST_SUPPLY_BILL_START', 'listPhieuXuatKho', {
   ask: (query: T.PhieuXuatKhoFilter, page) =>
-    told(
+    responseAs(
       { result: [T.listedBill], listKho: [warehouse] },
       request(Endpoints.SMART_INVENTORY_PHIEU_XUAT_LIST, 'get', { ...query, page }),
     ),
@@ -29,7 +29,7 @@ export const getInventoryListSupplyBill = pages('GET_INVENTORY_LIST_SUPPLY_BILL_
 });
 
 export const getSupplyBill = reads('GET_SUPPLY_BILL_START', (bill: T.PhieuXuatKhoParams) =>
-  told(
+  responseAs(
     {
       result: T.openedBill,
       listPhieuXuat_ChiTiet: [T.billLine],
@@ -50,12 +50,12 @@ export const supplyBillScanQRCode = reads(
   scanToIssueAt(Endpoints.SMART_INVENTORY_PHIEU_XUAT_SCAN),
 );
 
-export const postAddTheKhoCuonToSupplyBill = adds(
+export const postAddTheKhoCuonToSupplyBill = creates(
   'POST_ADD_THE_KHO_CUON_TO_SUPPLY_BILL',
   (added: T.AddedRolls) =>
-    request<Answer>(of(Endpoints.SMART_INVENTORY_PHIEU_XUAT_ADD, added), 'post', added),
+    request<ServerMessage>(of(Endpoints.SMART_INVENTORY_PHIEU_XUAT_ADD, added), 'post', added),
 );
 
 export const deletePhieuXuatTheKhoCuon = deletes('DELETE_PHIEU_XUAT_THE_KHO_CUON', (roll: T.RollOnBill) =>
-  request<Answer>(of(Endpoints.SMART_INVENTORY_PHIEU_XUAT_REMOVE, roll), 'delete', roll),
+  request<ServerMessage>(of(Endpoints.SMART_INVENTORY_PHIEU_XUAT_REMOVE, roll), 'delete', roll),
 );

@@ -1,4 +1,4 @@
-import { maybe } from '@/store/told';
+import { maybe } from '@/services/response/responseAs';
 
 import type { RollToIssue } from '../documents/types';
 import { issuedRoll, type KhoItem, material } from '../types';

@@ -1,18 +1,21 @@
 import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
+import { responseAs } from '@/services/response/responseAs';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/told';
 
 import { lookUpAt } from '../lookUp';
 import { bin, PREFIX, warehouse } from '../types';
 import { UpdateLocationSlice } from './slice';
 import type * as T from './types';
 
-const { reads, sets } = requestsOf(PREFIX, UpdateLocationSlice);
+const { reads, updates } = requestsOf(PREFIX, UpdateLocationSlice);
 
 /** The warehouses, and the locations of the given one. */
 export const getListInventory = reads('GET_LIST_INVENTORY_START', (kho: { id_Kho: number }) =>
-  told({ listKho: [warehouse], listViTri: [bin] }, request(Endpoints.SMART_INVENTORY_LIST_KHO, 'get', kho)),
+  responseAs(
+    { listKho: [warehouse], listViTri: [bin] },
+    request(Endpoints.SMART_INVENTORY_LIST_KHO, 'get', kho),
+  ),
 );
 
 export const scanRoll = lookUpAt(Endpoints.SMART_INVENTORY_SCAN_ITEM);
@@ -22,11 +25,12 @@ export const getInventoryLocation = reads(
   lookUpAt(Endpoints.SMART_INVENTORY_SCAN_VI_TRI),
 );
 
-export const postTheKhoCuonUpdateLocation = sets('POST_THE_KHO_CUON_UPDATE_LOCATION', (move: T.CardsMove) =>
-  request(Endpoints.SMART_INVENTORY_MOVE_THE_KHO_CUON, 'post', move),
+export const postTheKhoCuonUpdateLocation = updates(
+  'POST_THE_KHO_CUON_UPDATE_LOCATION',
+  (move: T.CardsMove) => request(Endpoints.SMART_INVENTORY_MOVE_THE_KHO_CUON, 'post', move),
 );
 
-export const postPackingListItemDetailUpdateLocation = sets(
+export const postPackingListItemDetailUpdateLocation = updates(
   'POST_PACKINGLIST_ITEM_DETAIL_UPDATE_LOCATION',
   (move: T.ItemsMove) => request(Endpoints.SMART_INVENTORY_MOVE_ITEM, 'post', move),
 );

@@ -1,5 +1,5 @@
 import { gathered } from '@/components/scan/gathered';
-import { firstRefusal } from '@/utils/firstRefusal';
+import { firstError } from '@/utils/validation';
 
 import type { CodeReply } from '../lookUp';
 import { NO_RIGHT } from '../permissions';
@@ -31,7 +31,7 @@ export function whatCame(before: RollsToPlace, now: RollsToPlace) {
 }
 
 export const movingRefusal = (rolls: RollsToPlace, isPlaced: boolean, mayMove: boolean) =>
-  firstRefusal([
+  firstError([
     [!mayMove, NO_RIGHT],
     [!countOf(rolls), 'Bạn cần chọn cuộn vải'],
     [!isPlaced, 'Vui lòng chọn vị trí'],

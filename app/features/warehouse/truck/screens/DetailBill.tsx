@@ -1,6 +1,6 @@
 import type { Decision } from '@/components/documents/DecisionBar';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
@@ -31,14 +31,14 @@ const placeOf = (_: BillLine, place: number) => place;
 
 export default function DetailBill() {
   const { soPhieuXuat, objectExport: bill, type, truckID } = useParams<'DetailBill'>();
-  const lines = useReply(getBillDetailStart(bill.id, soPhieuXuat));
-  const detail = lines.reply;
+  const lines = useFetch(getBillDetailStart(bill.id, soPhieuXuat));
+  const detail = lines.data;
   const { numberInvenetoryOut, dateExport, status } = Strings.screens.truck;
   return (
     <DocumentScreen
       slice={TruckSlice}
       title={kindOf(type ?? detail?.type).toUpperCase()}
-      of={{ ...lines, reply: bill }}
+      dataSource={{ ...lines, data: bill }}
       iconColor={AppColors.secondary2}
       rows={[
         { icon: 'receipt-outline', label: numberInvenetoryOut, value: soPhieuXuat },

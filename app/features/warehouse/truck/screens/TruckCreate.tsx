@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
 import { useForm } from '@/components/hooks/useForm';
-import { useLeave } from '@/components/hooks/useLeave';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { FormItem } from '@/components/inputs/FormItem';
 import { takenAsTyped, typedInCapitals } from '@/components/inputs/typing';
@@ -29,9 +29,9 @@ const idOf = ({ id }: Entry) => id;
 const textOf = ({ name }: Entry) => name;
 
 export default function TruckCreate() {
-  const leave = useLeave();
-  const { value, change, refusals, sending, submit } = useForm(emptyTruck, {
-    refuse: refuseTruck,
+  const leave = useCloseScreen();
+  const { value, change, errors, sending, submit } = useForm(emptyTruck, {
+    validate: refuseTruck,
     send: truck =>
       createTruckStart(truckToSend(truck), () => {
         AppGlobals.showToast({ type: 'success', text1: Strings.common.addNewTruck.title });
@@ -57,7 +57,7 @@ export default function TruckCreate() {
           onChange={next => change(({ hinhAnh }) => ({ hinhAnh: next(hinhAnh) }))}
           size={PHOTO}
         />
-        <FormItem refusal={refusals.bienSo}>
+        <FormItem error={errors.bienSo}>
           <AppTextInput
             label="Biển số xe (*)"
             inputProps={{
@@ -67,7 +67,7 @@ export default function TruckCreate() {
             }}
           />
         </FormItem>
-        <FormItem refusal={refusals.noiDung}>
+        <FormItem error={errors.noiDung}>
           <ChoiceField
             label="Loại hàng (*)"
             items={TRUCK_GOODS_TYPES}

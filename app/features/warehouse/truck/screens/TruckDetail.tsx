@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import type { Decision } from '@/components/documents/DecisionBar';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { Icon } from '@/components/icons/Icon';
 import { Divider } from '@/components/rows/Divider';
 import { InfoListItem } from '@/components/rows/InfoListItem';
@@ -48,14 +48,14 @@ const letOut = (listed: TruckItem): Decision<FollowedTruck> => ({
 
 export default function TruckDetail() {
   const row = useParams<'TruckDetail'>();
-  const truck = useReply(getListImageTruckFollowStart(row));
-  const { truckDetail: held, dsPhieuXuat, hasLeft } = truck.reply ?? {};
+  const truck = useFetch(getListImageTruckFollowStart(row));
+  const { truckDetail: held, dsPhieuXuat, hasLeft } = truck.data ?? {};
   const { comeInCompany, goOutCompany, truckDetail: title } = Strings.screens.truck;
   return (
     <DocumentScreen
       slice={TruckSlice}
       title={title}
-      of={truck}
+      dataSource={truck}
       rows={
         held && [
           { label: 'Biển số xe', value: plateOf(row.bienSoXe) },

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { PeriodSheet } from '@/components/dates/PeriodSheet';
 import { PrintedText } from '@/components/files/PrintedText';
-import { useOfToday } from '@/components/hooks/useOfToday';
-import { useReply } from '@/components/hooks/useReply';
-import { ReadSign } from '@/components/lists/ReadSign';
+import { useFetch } from '@/components/hooks/useFetch';
+import { useTodayDefaults } from '@/components/hooks/useTodayDefaults';
+import { LoadingOrRetry } from '@/components/placeholders/LoadingOrRetry';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { SelectField } from '@/components/select/SelectField';
@@ -36,7 +36,7 @@ function useOwnBranch(): Branch {
 
 export default function TruckReport() {
   const [branch, setBranch] = useState<Branch>(useOwnBranch());
-  const [period, setPeriod] = useOfToday(() => ({ from: dayjs().subtract(7, 'day'), to: dayjs() }));
+  const [period, setPeriod] = useTodayDefaults(() => ({ from: dayjs().subtract(7, 'day'), to: dayjs() }));
   const [choosing, setChoosing] = useState(false);
   /** Branches to choose from. They come with each report, and stay available while the next one is loading. */
   const [branches, setBranches] = useState<Branch[]>();
@@ -46,7 +46,7 @@ export default function TruckReport() {
     batDau: period.from.format(written),
     ketThuc: period.to.format(written),
   };
-  const report = useReply<{ result: string; dsDonVi: Branch[] }>(
+  const report = useFetch<{ result: string; dsDonVi: Branch[] }>(
     answer =>
       getTruckReportRequesting(query, reply => {
         setBranches(reply.dsDonVi);
@@ -85,10 +85,10 @@ export default function TruckReport() {
         max="today"
         onClose={() => setChoosing(false)}
       />
-      {report.reply ? (
-        <PrintedText html={report.reply.result} name={reportFile(branch.maDonVi, period)} paper={PAPER} />
+      {report.data ? (
+        <PrintedText html={report.data.result} name={reportFile(branch.maDonVi, period)} paper={PAPER} />
       ) : (
-        <ReadSign of={report} failed="Chưa tải được báo cáo" />
+        <LoadingOrRetry dataSource={report} failed="Chưa tải được báo cáo" />
       )}
     </FeatureScreen>
   );

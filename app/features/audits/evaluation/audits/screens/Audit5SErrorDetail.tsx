@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
-import { useAsk } from '@/components/hooks/useAsk';
-import { useLeave } from '@/components/hooks/useLeave';
-import { useReply } from '@/components/hooks/useReply';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
+import { useFetch } from '@/components/hooks/useFetch';
+import { useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { type FileMedia, MediaViewer } from '@/components/media/MediaViewer';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
@@ -21,12 +21,12 @@ const DAY = 'DD/MM/YYYY';
 /** What is wrong, who has to mend it and by when. */
 export default function Audit5SErrorDetail() {
   const { canUpdate = true, ...error } = useParams<'Audit5SErrorDetail'>();
-  const of = useReply(loadAuditErrorDetail(error.id_KiemTra, error.tieuChi_ID));
-  const leave = useLeave();
-  const detail = of.reply;
+  const of = useFetch(loadAuditErrorDetail(error.id_KiemTra, error.tieuChi_ID));
+  const leave = useCloseScreen();
+  const detail = of.data;
   const files = detail ? filesOf(detail) : [];
 
-  const ask = useAsk();
+  const ask = useLoadOnDemand();
   const [addresses, setAddresses] = useState<Record<number, string>>({});
   const [shown, setShown] = useState<FileMedia | null>(null);
   const show = async (idFile: number) => {
@@ -42,7 +42,7 @@ export default function Audit5SErrorDetail() {
   return (
     <DocumentScreen<ErrorDetail, ErrorFile>
       title={Strings.screens.evaluation.label.errorsDetail}
-      of={of}
+      dataSource={of}
       rows={[
         { label: 'Ngày kiểm tra', value: formatDate(detail?.ngayKiemTra, DAY) },
         { label: 'Tên tiêu chí', value: detail?.tenTieuChi },

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
 import { RecordRows } from '@/components/documents/RecordRows';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { Divider } from '@/components/rows/Divider';
 import { InfoListItem } from '@/components/rows/InfoListItem';
@@ -25,8 +25,8 @@ export default function Audit5SErrors() {
   const { label } = Strings.screens.evaluation;
   const [chosen, setChosen] = useState<number>();
   const unitId = isVPCT ? chosen : donViID_Cha;
-  const units = useReply(audit5S.loadBranch(), { reloads: false });
-  const errors = useReply(unitId === undefined ? undefined : loadListAudit5SErrors(unitId));
+  const units = useFetch(audit5S.loadBranch(), { reloads: false });
+  const errors = useFetch(unitId === undefined ? undefined : loadListAudit5SErrors(unitId));
 
   const fix = async (error: OpenError) => {
     if (await confirmFixed(error))
@@ -42,7 +42,7 @@ export default function Audit5SErrors() {
         <ChoiceField
           required
           label={label.branch}
-          items={units.reply}
+          items={units.data}
           read={units}
           chosenId={chosen}
           idOf={({ donViID }) => donViID}
@@ -54,13 +54,13 @@ export default function Audit5SErrors() {
           rows={[
             {
               label: label.branch,
-              value: units.reply?.find(({ donViID }) => donViID === donViID_Cha)?.tenTat,
+              value: units.data?.find(({ donViID }) => donViID === donViID_Cha)?.tenTat,
             },
           ]}
         />
       )}
       <AppFlatList
-        data={errors.reply}
+        data={errors.data}
         renderItem={({ item }) => (
           <InfoListItem
             title={item.tenTieuChi}
@@ -83,7 +83,7 @@ export default function Audit5SErrors() {
         )}
         renderItemSeparator={Divider}
         keyExtractor={({ id_KiemTra, tieuChi_ID }) => `${id_KiemTra} ${tieuChi_ID}`}
-        of={errors}
+        dataSource={errors}
         emptyText="Không còn lỗi nào cần khắc phục"
         toChoose="Chọn đơn vị để xem lỗi"
         flatListProps={{ contentContainerStyle: styles.list }}

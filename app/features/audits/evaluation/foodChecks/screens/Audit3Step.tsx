@@ -1,6 +1,6 @@
 import { detailsOf } from '@/components/criteria/detailsOf';
+import type { EditRow } from '@/components/criteria/useEditedRows';
 import { NumberField } from '@/components/inputs/NumberField';
-import type { EditRow } from '@/components/lists/useEditedRows';
 import { CheckRow } from '@/components/rows/CheckRow';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';

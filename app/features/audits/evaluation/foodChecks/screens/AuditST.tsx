@@ -1,5 +1,5 @@
 import { detailsOf } from '@/components/criteria/detailsOf';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { Strings } from '@/i18n';
 import { phrase } from '@/utils/phrase';
@@ -20,11 +20,11 @@ const sheetOf = ({ idLuuMau, ngay, items, images }: typeof foodSample): Sheet<Sa
 });
 
 function SampleForm({ meal, ...form }: Opened<SampledFood>) {
-  const people = useReply(loadEmployees(meal.donViID), { reloads: false });
+  const people = useFetch(loadEmployees(meal.donViID), { reloads: false });
   const personField = (label: string, value: number, onChange: (maNS_ID: number) => void) => (
     <ChoiceField
       label={label}
-      items={people.reply}
+      items={people.data}
       read={people}
       chosenId={value || undefined}
       idOf={({ maNS_ID }: Employee) => maNS_ID}

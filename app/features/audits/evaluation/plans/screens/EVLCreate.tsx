@@ -1,6 +1,6 @@
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useForm } from '@/components/hooks/useForm';
-import { useLeave } from '@/components/hooks/useLeave';
-import { useReply } from '@/components/hooks/useReply';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { CriteriaPicker, nothingPicked, type Picked } from '@/features/audits/auditPlans/CriteriaPicker';
 import { type PlanDays, PlanForm } from '@/features/audits/auditPlans/PlanForm';
@@ -25,8 +25,8 @@ interface Entered extends Picked {
 /** A new plan, what it checks, and which documents the branch has to supply: stored all at once. */
 export default function EVLCreate() {
   const { groupID, date } = useParams<'EVLCreate'>();
-  const lists = useReply(getCreateListInit(), { reloads: false });
-  const leave = useLeave();
+  const lists = useFetch(getCreateListInit(), { reloads: false });
+  const leave = useCloseScreen();
   const newIn = [groupID, dayjs(date).format('MM/YYYY')];
   const texts = Strings.screens.evaluation;
   const form = useForm<Entered>(
@@ -59,7 +59,7 @@ export default function EVLCreate() {
     <FeatureScreen title={texts.selectFileFolder}>
       <FolderPicker
         form={form}
-        of={lists}
+        dataSource={lists}
         onPicked={thuMuc => {
           form.change({ thuMuc });
           form.submit();

@@ -1,4 +1,4 @@
-import { useLeave } from '@/components/hooks/useLeave';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
 import { ScoreSheet } from '@/features/audits/auditPlans/ScoreSheet';
 import type { ScoredCriterion } from '@/features/audits/auditPlans/types';
 import { Strings } from '@/i18n';
@@ -11,7 +11,7 @@ const sectionOf = ({ tenYeuCau }: ScoredCriterion) => tenYeuCau.toUpperCase();
 
 export default function EVLDetail() {
   const { mode, ...plan } = useParams<'EVLDetail'>();
-  const leave = useLeave();
+  const leave = useCloseScreen();
   return (
     <ScoreSheet
       kind="evaluation"

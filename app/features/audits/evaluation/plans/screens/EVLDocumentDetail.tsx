@@ -1,6 +1,6 @@
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import { SheetSubject } from '@/components/criteria/SheetSubject';
-import { useReply } from '@/components/hooks/useReply';
+import { CriteriaSubject } from '@/components/criteria/CriteriaSubject';
+import { useFetch } from '@/components/hooks/useFetch';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
@@ -14,17 +14,17 @@ import { getEVLFileDetail } from '../requests';
 export default function EVLDocumentDetail() {
   const { plan, update, evaluate } = useParams<'EVLDocumentDetail'>();
   const { idKeHoach, tenDonVi } = plan;
-  const documents = useReply(getEVLFileDetail(idKeHoach));
+  const documents = useFetch(getEVLFileDetail(idKeHoach));
   return (
     <FeatureScreen title={Strings.screens.evaluation.document} about={tenDonVi}>
       <AppFlatList
-        data={documents.reply?.folders}
-        listHeader={<SheetSubject of={tenDonVi} />}
+        data={documents.data?.folders}
+        listHeader={<CriteriaSubject of={tenDonVi} />}
         renderItem={({ item }) => (
-          <DocumentFolder idKeHoach={idKeHoach} folder={item} of={documents} update={update} />
+          <DocumentFolder idKeHoach={idKeHoach} folder={item} dataSource={documents} update={update} />
         )}
         keyExtractor={({ idThuMuc }) => String(idThuMuc)}
-        of={documents}
+        dataSource={documents}
         emptyText="Không có tiêu chí nào"
       />
       {evaluate && (

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { Row } from '@/components/rows/Row';
 import { StateChip } from '@/components/rows/StateChip';
@@ -40,8 +40,8 @@ const renderCard = ({ item }: { item: DayCard }) => {
 /** The checks of a unit, by location and day. */
 export default function EvaluationCheckWC() {
   const [unit, setUnit] = useState<WCUnit>();
-  const checks = useReply(vs_getDS_KiemTra(unit?.donViID ?? 0));
-  const cards = useMemo(() => cardsOf(checks.reply ?? []), [checks.reply]);
+  const checks = useFetch(vs_getDS_KiemTra(unit?.donViID ?? 0));
+  const cards = useMemo(() => cardsOf(checks.data ?? []), [checks.data]);
   return (
     <FeatureScreen title={texts.checks}>
       <UnitField value={unit} onChange={setUnit} />
@@ -49,7 +49,7 @@ export default function EvaluationCheckWC() {
         data={cards}
         renderItem={renderCard}
         keyExtractor={({ key }) => key}
-        of={checks}
+        dataSource={checks}
         // Without a unit nothing is found.
         emptyText={unit ? undefined : 'Chọn đơn vị để xem các lần kiểm tra'}
         flatListProps={{ contentContainerStyle: styles.list }}

@@ -3,8 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { RemoveButton } from '@/components/buttons/RemoveButton';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
 import { useForm } from '@/components/hooks/useForm';
-import { useLeave } from '@/components/hooks/useLeave';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
@@ -34,11 +34,11 @@ function refuse(form: LocationForm) {
 
 /** A restroom with what has to be checked in it. */
 export default function EvaluationCreateWC() {
-  const leave = useLeave();
+  const leave = useCloseScreen();
   const { value, change, submit, sending } = useForm<LocationForm>(
     { moTa: '', thietBi: [''] },
     {
-      refuse,
+      validate: refuse,
       tell: refusal => void dialogs.tell('DR_00', refusal, 'error'),
       send: form =>
         vs_add_ViTri_ThietBi(

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { PhotoField } from '@/components/photos/PhotoField';
 import type { State } from '@/components/rows/StateChip';
@@ -32,8 +32,8 @@ const photoOf = (link: string) => () => <PhotoField photos={[{ id: link, uri: li
 /** How a device that failed is mended: given to somebody, reported, approved. */
 export default function EvaluationFixWC() {
   const { id_KiemTra_ChiTiet } = useParams<'EvaluationFixWC'>();
-  const of = useReply(vs_Select_ChiTiet_KiemTra(id_KiemTra_ChiTiet));
-  const { reply: fix, reload } = of;
+  const of = useFetch(vs_Select_ChiTiet_KiemTra(id_KiemTra_ChiTiet));
+  const { data: fix, reload } = of;
   const [open, setOpen] = useState<'assign' | 'report'>();
   const close = () => setOpen(undefined);
   /** Shows whether the back end tells it or not. */
@@ -52,7 +52,7 @@ export default function EvaluationFixWC() {
   return (
     <DocumentScreen<WCFixRecord>
       title={texts.fix}
-      of={of}
+      dataSource={of}
       rows={
         fix && [
           { label: 'Thiết bị', value: fix.ten_ThietBi },

@@ -3,12 +3,11 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { RemoveButton } from '@/components/buttons/RemoveButton';
 import { DateTimeField } from '@/components/dates/DateTimeField';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useForm } from '@/components/hooks/useForm';
-import { useReply } from '@/components/hooks/useReply';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
-import type { Dependents } from '@/components/layers/afterChoice';
-import { ReadSign } from '@/components/lists/ReadSign';
+import { LoadingOrRetry } from '@/components/placeholders/LoadingOrRetry';
 import { StateChip } from '@/components/rows/StateChip';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ChoiceField } from '@/components/select/ChoiceField';
@@ -17,6 +16,7 @@ import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
 import { dispatch } from '@/store/dispatch';
 import { AppTexts, commonStyles, scaleSize } from '@/theme';
+import type { Dependents } from '@/utils/afterChoice';
 import dayjs from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
 
@@ -35,17 +35,17 @@ const numberNames = numbers.map(({ id, lan }) => ({ id, name: lan }));
 export default function EvaluationWCSheet() {
   const { value, change, submit, sending } = useForm<CheckForm>(() => ({ ten: '', luc: dayjs() }), {
     dependents,
-    refuse: refuseCheck,
+    validate: refuseCheck,
     tell: refuse,
     send: form => {
-      const checked = inUse(devices.reply ?? []);
+      const checked = inUse(devices.data ?? []);
       if (!checked.length) return refuse('Danh sách thiết bị vệ sinh trống!\n Kiểm tra lại!');
       return vs_add_KiemTra(checkOf(form, checked), () => void dialogs.tell('Thành công!', '', 'success'));
     },
   });
   const { donVi, ten, viTri, lan, luc } = value;
-  const devices = useReply(viTri && vs_getDS_ThietBi(viTri.id_ViTri), { reloads: false });
-  const locations = useReply(donVi && vs_getDS_ViTri(donVi.donViID), { reloads: false });
+  const devices = useFetch(viTri && vs_getDS_ThietBi(viTri.id_ViTri), { reloads: false });
+  const locations = useFetch(donVi && vs_getDS_ViTri(donVi.donViID), { reloads: false });
 
   const remove = async ({ id_ThietBi, ten_ThietBi }: WCThietBiItem) => {
     if (await dialogs.ask('Xóa thiết bị', phrase`Bỏ ${ten_ThietBi} khỏi vị trí này?`, ['Xóa', 'Hủy']))
@@ -63,7 +63,7 @@ export default function EvaluationWCSheet() {
           <ChoiceField
             required
             label="Vị trí"
-            items={locations.reply}
+            items={locations.data}
             read={locations}
             value={viTri}
             idOf={({ id_ViTri }) => id_ViTri}
@@ -87,7 +87,7 @@ export default function EvaluationWCSheet() {
         {viTri && (
           <View>
             <Text style={AppTexts.strong}>Thiết bị</Text>
-            {devices.reply?.map(device => (
+            {devices.data?.map(device => (
               <View key={device.id_ThietBi} style={styles.device}>
                 <Text style={styles.name}>{device.ten_ThietBi}</Text>
                 {device.tinhTrang !== 1 && <StateChip name="Ngưng dùng" tone="draft" />}
@@ -99,7 +99,7 @@ export default function EvaluationWCSheet() {
                 )}
               </View>
             ))}
-            <ReadSign of={devices} />
+            <LoadingOrRetry dataSource={devices} />
           </View>
         )}
       </FormScrollView>
@@ -108,7 +108,7 @@ export default function EvaluationWCSheet() {
           {
             label: Strings.common.buttonSave,
             // What has to be checked there isn't known yet.
-            disabled: sending || (viTri !== undefined && !devices.reply),
+            disabled: sending || (viTri !== undefined && !devices.data),
             onPress: () => submit(),
           },
         ]}

@@ -1,4 +1,4 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { Icon } from '@/components/icons/Icon';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { MenuItem } from '@/components/rows/MenuItem';
@@ -39,14 +39,14 @@ const renderCheck = ({ item }: { item: WCKiemTraItem }) => (
 /** The checks of one location on one day: those to do open as a sheet, the others with their results. */
 export default function NumberOfCheckView() {
   const { viTri_ID, ngayKiemTra } = useParams<'NumberOfCheckView'>();
-  const checks = useReply(vs_getDS_Number_KiemTra(ngayKiemTra.replaceAll('-', '/'), viTri_ID));
+  const checks = useFetch(vs_getDS_Number_KiemTra(ngayKiemTra.replaceAll('-', '/'), viTri_ID));
   return (
-    <FeatureScreen title={texts.ofDay} about={phrase`${checks.reply?.[0]?.viTri_ThongTin} ${ngayKiemTra}`}>
+    <FeatureScreen title={texts.ofDay} about={phrase`${checks.data?.[0]?.viTri_ThongTin} ${ngayKiemTra}`}>
       <AppFlatList
-        data={checks.reply}
+        data={checks.data}
         renderItem={renderCheck}
         keyExtractor={({ id_KiemTra }) => String(id_KiemTra)}
-        of={checks}
+        dataSource={checks}
       />
     </FeatureScreen>
   );

@@ -1,6 +1,6 @@
 import { PeriodField } from '@/components/dates/PeriodField';
-import type { Ask } from '@/components/hooks/useAsk';
 import { useDay } from '@/components/hooks/useDay';
+import type { LoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { ScanView } from '@/components/scan/ScanView';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { navigate } from '@/navigation/NavigationService';
@@ -15,7 +15,7 @@ const DAY = 'DD/MM/YYYY';
 /** From the code at a restroom's door to its checks of the day; back here, the next door can be scanned. */
 export default function QRCodeWC() {
   const [day, setDay] = useDay();
-  const look = (code: string, ask: Ask) =>
+  const look = (code: string, ask: LoadOnDemand) =>
     ask(
       vs_scan_QR(day.format(DAY), code, ({ viTri_ID, ngay }) => {
         const found = parseDate(ngay, DAY);

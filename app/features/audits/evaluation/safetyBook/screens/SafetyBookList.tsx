@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { FloatingButton } from '@/components/buttons/FloatingButton';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { Divider } from '@/components/rows/Divider';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -27,7 +27,7 @@ export default function SafetyBookList() {
   useRights();
   const [chosen, setChosen] = useState<number>();
   const state = chosen ?? ownState();
-  const checks = useReply(onGetList_SafetyBook(state ?? 1));
+  const checks = useFetch(onGetList_SafetyBook(state ?? 1));
 
   const navigation = useNavigation();
   const { hoDem, ten } = useUser();
@@ -48,11 +48,11 @@ export default function SafetyBookList() {
         onSelectedItem={setChosen}
       />
       <AppFlatList
-        data={checks.reply?.results}
+        data={checks.data?.results}
         renderItem={renderCheck}
         keyExtractor={({ id_KiemTra }) => String(id_KiemTra)}
         renderItemSeparator={Divider}
-        of={checks}
+        dataSource={checks}
         flatListProps={{ contentContainerStyle: styles.list }}
       />
       {canKiemTra1() && <FloatingButton label="Tạo lần kiểm tra" onPress={add} />}

@@ -2,9 +2,9 @@ import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, TextInput } from 'react-native';
 
 import { ButtonAction } from '@/components/buttons/headerButtons';
-import { useAsk } from '@/components/hooks/useAsk';
-import { useMinute } from '@/components/hooks/useMinute';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
+import { useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
+import { useMinuteTick } from '@/components/hooks/useMinuteTick';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SearchableSelect } from '@/components/select/SearchableSelect';
@@ -35,7 +35,7 @@ function useSalaryTable() {
     rows: undefined as AdminSalaryItem[] | undefined,
   });
   const [failed, setFailed] = useState(false);
-  const ask = useAsk();
+  const ask = useLoadOnDemand();
   const load = async (change?: Partial<typeof table>) => {
     const { unit, month } = { ...table, ...change };
     setFailed(false);
@@ -46,7 +46,7 @@ function useSalaryTable() {
     );
     if (well === false) setFailed(true);
   };
-  useMinute();
+  useMinuteTick();
   const thisMonth = dayjs().format('YYYY-MM');
   const former = useRef(thisMonth);
   /** At opening, and once a new month has begun: unless another one was chosen, the table goes on to it. */
@@ -62,8 +62,8 @@ function useSalaryTable() {
 export default function AdminSalary() {
   const { unit, month, rows, failed, load } = useSalaryTable();
   const [search, setSearch] = useState('');
-  const units = useReply(isAdminSalaryAll() ? getDSDonViForSalary() : undefined, { reloads: false });
-  const ask = useAsk();
+  const units = useFetch(isAdminSalaryAll() ? getDSDonViForSalary() : undefined, { reloads: false });
+  const ask = useLoadOnDemand();
   const [thang, nam] = [month.month() + 1, month.year()];
 
   const renderItem = useCallback(
@@ -90,7 +90,7 @@ export default function AdminSalary() {
       <MonthBar month={month} onChange={next => load({ month: next })} />
       {isAdminSalaryAll() && (
         <SearchableSelect
-          items={units.reply}
+          items={units.data}
           read={units}
           multiple={false}
           allowSearch
@@ -120,7 +120,7 @@ export default function AdminSalary() {
         keyExtractor={keyOf}
         headerStyle={styles.head}
         titleSectionStyle={styles.department}
-        of={{ reply: rows, state: failed ? 'failed' : 'loading', reload: () => void load() }}
+        dataSource={{ data: rows, state: failed ? 'failed' : 'loading', reload: () => void load() }}
         emptyText="No data"
       />
     </FeatureScreen>

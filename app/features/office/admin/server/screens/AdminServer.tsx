@@ -2,10 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { itemKey } from '@/components/lists/rowKeys';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyForm } from '@/components/screens/ReplyForm';
+import { FetchedForm } from '@/components/screens/FetchedForm';
 import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/dispatch';
@@ -21,7 +21,7 @@ const showError = (message: string) =>
 
 export default function AdminServer() {
   const { isFocused } = useNavigation();
-  const configs = useReply(getAdminServerData(), { reloads: false });
+  const configs = useFetch(getAdminServerData(), { reloads: false });
   useEffect(() => {
     // Android's back key hides the keyboard but leaves the field focused.
     const listener = Keyboard.addListener('keyboardDidHide', () => Keyboard.dismiss());
@@ -42,8 +42,8 @@ export default function AdminServer() {
 
   return (
     <FeatureScreen slice={AdminConfigServerSlice} title={Strings.screens.admin.server}>
-      <ReplyForm of={configs} contentContainerStyle={styles.page}>
-        {configs.reply?.map((item, place) => (
+      <FetchedForm dataSource={configs} contentContainerStyle={styles.page}>
+        {configs.data?.map((item, place) => (
           <ServerConfigRow
             // A setting that was changed is drawn afresh, with its new value in the field.
             key={itemKey(item, place)}
@@ -53,7 +53,7 @@ export default function AdminServer() {
             onError={showError}
           />
         ))}
-      </ReplyForm>
+      </FetchedForm>
     </FeatureScreen>
   );
 }

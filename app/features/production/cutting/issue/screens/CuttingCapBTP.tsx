@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { PeriodField } from '@/components/dates/PeriodField';
 import { useDay } from '@/components/hooks/useDay';
-import { useReply } from '@/components/hooks/useReply';
-import { EmptySign } from '@/components/lists/EmptySign';
+import { useFetch } from '@/components/hooks/useFetch';
+import { EmptyState } from '@/components/placeholders/EmptyState';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ChoiceField } from '@/components/select/ChoiceField';
-import { askToDrop } from '@/components/unsaved/leaving';
-import { HolderContext } from '@/components/unsaved/unsaved';
+import { confirmDiscard } from '@/components/unsaved/confirmDiscard';
+import { UnsavedTrackerContext } from '@/components/unsaved/unsavedTracker';
 import { Strings } from '@/i18n';
 import { useUser } from '@/store/hooks';
 import { type Day, sameDay } from '@/utils/dates';
@@ -25,21 +25,21 @@ interface Choice {
 
 export default function CuttingCapBTP() {
   const { maChiNhanh: own } = useUser();
-  const places = useReply(loadBranchAndLines(), { reloads: false });
+  const places = useFetch(loadBranchAndLines(), { reloads: false });
   const [day, setDay] = useDay();
   const [choice, setChoice] = useState<Choice>({});
   const { line, product } = choice;
-  const branches = places.reply?.listChiNhanh;
+  const branches = places.data?.listChiNhanh;
   // The head office isn't a branch: users who work there start with the first branch.
   const known = branches?.find(({ maChiNhanh }) => maChiNhanh === own) ?? branches?.[0];
   const maChiNhanh = choice.maChiNhanh ?? known?.maChiNhanh;
-  const products = useReply(line && loadProducts(line.maBoPhan, day.format('DD/MM/YYYY')), {
+  const products = useFetch(line && loadProducts(line.maBoPhan, day.format('DD/MM/YYYY')), {
     reloads: false,
   });
 
   // Asks before unsaved quantities are discarded, as they belong to the previous day, line and product.
-  const holder = use(HolderContext);
-  const dropFirst = (go: () => void) => askToDrop(holder?.holds() ?? false, go);
+  const holder = use(UnsavedTrackerContext);
+  const dropFirst = (go: () => void) => confirmDiscard(holder?.holds() ?? false, go);
   const choose = (next: Choice) => dropFirst(() => setChoice(next));
   const chooseDay = (next: Day) => {
     if (sameDay(next, day)) return;
@@ -80,7 +80,7 @@ export default function CuttingCapBTP() {
           stacked
           style={styles.half}
           label="Chuyền"
-          items={places.reply?.listToMay.filter(other => (other.maChiNhanh ?? maChiNhanh) === maChiNhanh)}
+          items={places.data?.listToMay.filter(other => (other.maChiNhanh ?? maChiNhanh) === maChiNhanh)}
           read={places}
           value={line}
           idOf={({ maBoPhan }) => maBoPhan}
@@ -93,7 +93,7 @@ export default function CuttingCapBTP() {
             stacked
             style={styles.half}
             label="Mã hàng"
-            items={products.reply}
+            items={products.data}
             read={products}
             value={product}
             idOf={({ id_DanChuyen }) => id_DanChuyen}
@@ -110,7 +110,7 @@ export default function CuttingCapBTP() {
           day={day}
         />
       ) : (
-        <EmptySign text={`Chọn ${line ? 'mã hàng' : 'chuyền'} để cấp bán thành phẩm`} />
+        <EmptyState text={`Chọn ${line ? 'mã hàng' : 'chuyền'} để cấp bán thành phẩm`} />
       )}
     </FeatureScreen>
   );

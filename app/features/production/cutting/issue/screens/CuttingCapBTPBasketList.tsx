@@ -1,7 +1,7 @@
 import { RecordRows } from '@/components/documents/RecordRows';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { FetchedScroll } from '@/components/screens/FetchedScroll';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { AppColors } from '@/theme';
@@ -12,10 +12,10 @@ import { loadGioPhoiKien } from '../requests';
 export default function CuttingCapBTPBasketList() {
   const { id_GioPhoiKien, id_ThuTuTrai } = useParams<'CuttingCapBTPBasketList'>();
   const isThere = id_GioPhoiKien > 0 && id_ThuTuTrai > 0;
-  const basket = useReply(isThere ? loadGioPhoiKien(id_GioPhoiKien, id_ThuTuTrai) : undefined);
+  const basket = useFetch(isThere ? loadGioPhoiKien(id_GioPhoiKien, id_ThuTuTrai) : undefined);
   return (
     <FeatureScreen title={Strings.screens.CuttingCapBTP.basketList}>
-      <ReplyScroll of={basket}>
+      <FetchedScroll dataSource={basket}>
         {detail => (
           <RecordRows
             rows={[
@@ -29,7 +29,7 @@ export default function CuttingCapBTPBasketList() {
             ]}
           />
         )}
-      </ReplyScroll>
+      </FetchedScroll>
     </FeatureScreen>
   );
 }

@@ -2,12 +2,12 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ButtonAction } from '@/components/buttons/headerButtons';
-import { SheetScreen } from '@/components/criteria/SheetScreen';
-import { type Filled, useSheet } from '@/components/criteria/useSheet';
-import { useAskFor } from '@/components/hooks/useAsk';
+import { CriteriaScreen } from '@/components/criteria/CriteriaScreen';
+import { type Filled, useCriteriaForm } from '@/components/criteria/useCriteriaForm';
+import type { EditRow } from '@/components/criteria/useEditedRows';
+import { useFetchOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { SearchBox } from '@/components/inputs/SearchBox';
-import type { EditRow } from '@/components/lists/useEditedRows';
-import { mayReplace } from '@/components/unsaved/mayReplace';
+import { confirmOverwrite } from '@/conflicts/confirmOverwrite';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { AppGlobals } from '@/notices/AppGlobals';
@@ -57,7 +57,7 @@ export default function Cut_BTPDetail() {
   const shows = useCallback((line: PhoiKienItem) => matchesSearch(line, search), [search]);
 
   const read = () => onGetListDetail_CuttingBtp({ maHang, maChiNhanh, indexTab });
-  const sheet = useSheet({
+  const sheet = useCriteriaForm({
     kind: 'cut parts',
     id: undefined,
     newFor: [maHang, maChiNhanh, indexTab],
@@ -66,23 +66,23 @@ export default function Cut_BTPDetail() {
     idOf: lineId,
     editing: 'stays',
   });
-  const { rows, changed, of } = sheet;
-  const ask = useAskFor();
+  const { rows, changed, dataSource } = sheet;
+  const ask = useFetchOnDemand();
   const withColleagues = async (filled: Filled<PhoiKienItem>) => {
     const newest = await ask(read());
     if (!newest) return undefined;
     const { lines, replaced } = onNewestBaskets(filled, newest.results);
-    return (await mayReplace(replaced)) ? lines : undefined;
+    return (await confirmOverwrite(replaced)) ? lines : undefined;
   };
   const incomplete = changed.filter(line => !isComplete(line));
   const missing =
     incomplete.length > 0 && `Chưa đủ số giỏ và số sản phẩm:\n${incomplete.map(lineName).join('\n')}`;
   return (
-    <SheetScreen
+    <CriteriaScreen
       slice={CuttingBtpSlice}
       title={Strings.screens.CuttingPhoiKienBTP.titleDetail}
       about={maHang}
-      right={<ButtonAction iconName="refresh" label="Tải lại" onPress={of.reload} />}
+      right={<ButtonAction iconName="refresh" label="Tải lại" onPress={dataSource.reload} />}
       sheet={sheet}
       figures={[
         { label: 'Mã hàng', value: maHang },
@@ -110,7 +110,7 @@ export default function Cut_BTPDetail() {
                 // Only complete lines are saved. The others keep their input, and a message names them.
                 part: { rows: isComplete },
                 unchanged: incomplete.length > 0,
-                refuse: filled => (filled.changed.length ? refuseSum(rows, sl_SanPham) : missing),
+                validate: filled => (filled.changed.length ? refuseSum(rows, sl_SanPham) : missing),
                 refuseRow: line => changed.includes(line) && refuseLine(line),
                 ask: () => dialogs.ask('Xác nhận', ''),
                 send: async (filled, stored) => {

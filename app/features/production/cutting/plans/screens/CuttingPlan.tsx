@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { FloatingButton } from '@/components/buttons/FloatingButton';
 import { PeriodField } from '@/components/dates/PeriodField';
 import { useDay } from '@/components/hooks/useDay';
-import { useRead } from '@/components/hooks/useRead';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
+import { useLoad } from '@/components/hooks/useLoad';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ChoiceField } from '@/components/select/ChoiceField';
@@ -29,16 +29,16 @@ const keyOf = ({ id_GhepCo_KeHoach, id_SoDo, dauBan }: KeHoachCatItem) =>
 
 export default function CuttingPlan() {
   const { maChiNhanh: own } = useUser();
-  const branches = useReply(getListChiNhanh(), { reloads: false });
+  const branches = useFetch(getListChiNhanh(), { reloads: false });
   const [chosen, setChosen] = useState<string>();
   const [day, setDay] = useDay();
 
   // The head office isn't a branch: users who work there start with the first branch.
-  const known = branches.reply?.find(({ maChiNhanh }) => maChiNhanh === own) ?? branches.reply?.[0];
+  const known = branches.data?.find(({ maChiNhanh }) => maChiNhanh === own) ?? branches.data?.[0];
   const maChiNhanh = chosen ?? known?.maChiNhanh;
   const ngay = planDay(day);
   const plans = useAppSelector(state => state.CutPlanReducer.plans);
-  const read = useRead(maChiNhanh ? getListKeHoachCatNgay(maChiNhanh, ngay) : undefined);
+  const read = useLoad(maChiNhanh ? getListKeHoachCatNgay(maChiNhanh, ngay) : undefined);
   const { state, reload } = maChiNhanh ? read : branches;
   const add = {
     label: 'Thêm kế hoạch cắt',
@@ -52,7 +52,7 @@ export default function CuttingPlan() {
       <ChoiceField
         required
         label="Chi nhánh"
-        items={branches.reply}
+        items={branches.data}
         read={branches}
         chosenId={maChiNhanh}
         idOf={branch => branch.maChiNhanh}
@@ -64,7 +64,7 @@ export default function CuttingPlan() {
         data={maChiNhanh ? plansOn(plans, maChiNhanh, ngay) : []}
         renderItem={renderPlan}
         keyExtractor={keyOf}
-        of={{ state, reload }}
+        dataSource={{ state, reload }}
         flatListProps={{ contentContainerStyle: cardList }}
         nextStep={add}
       />

@@ -3,7 +3,7 @@ import type { ListRenderItem } from 'react-native';
 
 import { FilterIconButton } from '@/components/buttons/headerButtons';
 import { useDay } from '@/components/hooks/useDay';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useSearch } from '@/components/hooks/useSearch';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { FilterSheet } from '@/components/layers/FilterSheet';
@@ -41,7 +41,7 @@ export default function CuttingProgress() {
 
   const isAdmin = adminCuttingProgress();
   const [filtering, setFiltering] = useState(false);
-  const branches = useReply(isAdmin ? getHrm_ListChiNhanh() : undefined, { reloads: false });
+  const branches = useFetch(isAdmin ? getHrm_ListChiNhanh() : undefined, { reloads: false });
   return (
     <PagedListScreen
       slice={CuttingProgressSlice}
@@ -92,7 +92,7 @@ export default function CuttingProgress() {
         {(draft, change) => (
           <ChoiceChips
             label="Theo chi nhánh"
-            entries={(branches.reply ?? [])
+            entries={(branches.data ?? [])
               .map(({ maDonVi, tenChiNhanh }) => ({
                 id: maDonVi,
                 name: replaceChiNhanh(tenChiNhanh),

@@ -1,7 +1,7 @@
-import { useReply } from '@/components/hooks/useReply';
-import { EmptySign } from '@/components/lists/EmptySign';
+import { useFetch } from '@/components/hooks/useFetch';
+import { EmptyState } from '@/components/placeholders/EmptyState';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { FetchedScroll } from '@/components/screens/FetchedScroll';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 
@@ -15,16 +15,18 @@ export default function SpreadingDetail() {
   const params = useParams<'SpreadingDetail'>();
   const opened = params.status === 'UPDATE' ? params.spreading : undefined;
   const plan = usePlan({ ...params, ngayKeHoach: params.ngayKeHoach || opened?.ngayKeHoach || undefined });
-  const cutters = useReply(opened && loadNSCat(opened.idThuTuTrai), { reloads: false });
-  if (plan.reply && (!opened || cutters.reply))
-    return <LayScreen plan={plan.reply} opened={opened} cutters={cutters} />;
-  const isGone = !plan.reply && (plan.state === 'loaded' || plan.state === 'unasked');
+  const cutters = useFetch(opened && loadNSCat(opened.idThuTuTrai), { reloads: false });
+  if (plan.data && (!opened || cutters.data))
+    return <LayScreen plan={plan.data} opened={opened} cutters={cutters} />;
+  const isGone = !plan.data && (plan.state === 'loaded' || plan.state === 'unasked');
   return (
     <FeatureScreen slice={SpreadingDetailSlice} title={Strings.screens.Spreading.detail}>
       {isGone ? (
-        <EmptySign text="Không tìm thấy kế hoạch cắt của lần trải này" />
+        <EmptyState text="Không tìm thấy kế hoạch cắt của lần trải này" />
       ) : (
-        <ReplyScroll of={plan.reply ? { ...cutters, reply: undefined } : plan}>{() => null}</ReplyScroll>
+        <FetchedScroll dataSource={plan.data ? { ...cutters, data: undefined } : plan}>
+          {() => null}
+        </FetchedScroll>
       )}
     </FeatureScreen>
   );

@@ -1,6 +1,6 @@
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { RecordRows } from '@/components/documents/RecordRows';
-import { unknownText, useReply } from '@/components/hooks/useReply';
+import { unknownText, useFetch } from '@/components/hooks/useFetch';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
@@ -25,7 +25,7 @@ export default function SpreadingList() {
   const params = useParams<'SpreadingList'>();
   const texts = Strings.screens.Spreading;
   const plan = usePlan(params);
-  const lays = useReply<ThuTuTraiItem[]>(getListSpreading(laysOf(params)));
+  const lays = useFetch<ThuTuTraiItem[]>(getListSpreading(laysOf(params)));
   const { change } = lays;
 
   const remove = async ({ idThuTuTrai, thuTuTrai, soCay }: ThuTuTraiItem) => {
@@ -49,17 +49,17 @@ export default function SpreadingList() {
     <FeatureScreen slice={SpreadingSlice} title={texts.title}>
       <RecordRows
         rows={[
-          { label: texts.diagram, value: value(plan.reply?.tenSoDo) },
-          { label: texts.product, value: value(plan.reply?.maHang) },
-          { label: texts.cuttingNo, value: value(plan.reply?.lanCat) },
+          { label: texts.diagram, value: value(plan.data?.tenSoDo) },
+          { label: texts.product, value: value(plan.data?.maHang) },
+          { label: texts.cuttingNo, value: value(plan.data?.lanCat) },
         ]}
       />
       <AppFlatList
-        data={lays.reply}
+        data={lays.data}
         renderItem={renderLay}
         keyExtractor={keyOf}
         flatListProps={{ contentContainerStyle: cardList }}
-        of={lays}
+        dataSource={lays}
       />
       <ButtonBar
         buttons={[

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { CheckMonths } from '@/components/criteria/CheckMonths';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { navigate } from '@/navigation/NavigationService';
 
 import { get_Main } from '../../requests';
@@ -14,13 +14,13 @@ import type { MonthRow } from '../types';
 const openMonth = (month: MonthRow) => navigate('QALeader_List', { data: { idLoaiKiem: KIND, ...month } });
 
 export default function QALeader() {
-  const months = useReply(get_Main(KIND));
+  const months = useFetch(get_Main(KIND));
   const [choosing, setChoosing] = useState(false);
   return (
     <CheckMonths
       slice={QALeaderSlice}
       title="QA Leader"
-      of={months}
+      dataSource={months}
       sectionsOf={monthsOf}
       onOpen={openMonth}
       onAdd={() => setChoosing(true)}

@@ -4,15 +4,15 @@ import { StyleSheet, View } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { changeButtons } from '@/components/criteria/changeButtons';
-import { SheetScreen } from '@/components/criteria/SheetScreen';
+import { CriteriaScreen } from '@/components/criteria/CriteriaScreen';
 import { figuresOf } from '@/components/criteria/tally';
+import { useCriteriaForm } from '@/components/criteria/useCriteriaForm';
 import type { Save } from '@/components/criteria/useSaving';
-import { useSheet } from '@/components/criteria/useSheet';
-import { useAskFor } from '@/components/hooks/useAsk';
-import { useLeave } from '@/components/hooks/useLeave';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
+import { useFetchOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { TextSheet } from '@/components/layers/TextSheet';
 import { ListBelow } from '@/components/select/entries';
-import { mayReplace } from '@/components/unsaved/mayReplace';
+import { confirmOverwrite } from '@/conflicts/confirmOverwrite';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { AppGlobals } from '@/notices/AppGlobals';
@@ -51,7 +51,7 @@ export default function QALeaderDetail() {
   // A message that leads back to it knows less of it.
   const [data] = useState(params.data);
   const [today] = useState(() => dayjs().format('YYYY-MM-DD'));
-  const sheet = useSheet({
+  const sheet = useCriteriaForm({
     kind: 'qaLeader',
     id: data.id_KiemTra,
     // The next morning's check is another one, and so is the head office's.
@@ -65,10 +65,10 @@ export default function QALeaderDetail() {
     editing: data.isAdd && 'opens',
   });
   const causes = useCauses();
-  const { of, head, editing } = sheet;
-  const { reply } = of;
+  const { dataSource, head, editing } = sheet;
+  const { data: reply } = dataSource;
 
-  const leave = useLeave();
+  const leave = useCloseScreen();
   const refuseHour = useEffectEvent(async () => {
     await dialogs.tell(
       'LỖI',
@@ -82,20 +82,20 @@ export default function QALeaderDetail() {
     if (isRefused) void refuseHour();
   }, [isRefused]);
 
-  const ask = useAskFor();
+  const ask = useFetchOnDemand();
   const saving: Save<QALeaderCriterionRow, CheckHead> = {
     label: 'Lưu',
     // The count is needed in any case, and asked for.
     unchanged: head?.so_sanPhamLoi_ThucTe === '',
-    refuse: filled => reply && refuseCount(filled.head, reply),
-    send: async ({ known, ...own }, stored) => {
+    validate: filled => reply && refuseCount(filled.head, reply),
+    send: async ({ baseVersions, ...own }, stored) => {
       const save = (filled: Filled) =>
         on_UpdateKetQua(data, filled, ({ results }) => stored(results.id_KiemTraNew));
       if (!own.id) return save({ ...own, loaded: reply! });
       const newest = await ask(get_KetQuaKiemTra(data, own.id));
       if (!newest) return undefined;
-      const { filled, replaced } = onNewestCheck({ ...own, loaded: reply! }, known, newest);
-      return (await mayReplace(replaced)) ? save(filled) : undefined;
+      const { filled, replaced } = onNewestCheck({ ...own, loaded: reply! }, baseVersions, newest);
+      return (await confirmOverwrite(replaced)) ? save(filled) : undefined;
     },
   };
 
@@ -104,7 +104,7 @@ export default function QALeaderDetail() {
     const { maHang = '' } = data;
     return onAddTieuChi({ tenTieuChi: tenTieuChi.trim(), ...MAIN_ERRORS, maHang }, () => {
       setAdding(false);
-      of.reload();
+      dataSource.reload();
     });
   };
 
@@ -115,7 +115,7 @@ export default function QALeaderDetail() {
   const about = phrase`${tenPhongBan} · ${maHang} · ${dayText(ngayKiemTra)}`;
   return (
     <ListBelow value={causes.read}>
-      <SheetScreen
+      <CriteriaScreen
         slice={QALeaderSlice}
         about={about}
         title={
@@ -126,7 +126,7 @@ export default function QALeaderDetail() {
         right={
           data.id_KiemTra ? (
             <View style={styles.actions}>
-              <ButtonAction iconName="reload" label="Tải lại" onPress={of.reload} />
+              <ButtonAction iconName="reload" label="Tải lại" onPress={dataSource.reload} />
               <ButtonAction
                 iconName="document-text-outline"
                 label="Xuất Excel"
@@ -184,11 +184,11 @@ export default function QALeaderDetail() {
           about={data.maHang}
           placeholder="Nhập nội dung tiêu chí"
           multiline
-          refuse={text => (isNullOrEmpty(text.trim()) ? 'Hãy nhập nội dung tiêu chí' : undefined)}
+          validate={text => (isNullOrEmpty(text.trim()) ? 'Hãy nhập nội dung tiêu chí' : undefined)}
           button="Lưu"
           onSave={addCriterion}
         />
-      </SheetScreen>
+      </CriteriaScreen>
     </ListBelow>
   );
 }

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { PeriodField } from '@/components/dates/PeriodField';
-import { useOfToday } from '@/components/hooks/useOfToday';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
+import { useTodayDefaults } from '@/components/hooks/useTodayDefaults';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { FetchedScroll } from '@/components/screens/FetchedScroll';
 import { AppColors, scaleSize } from '@/theme';
 import dayjs from '@/utils/dates';
 
@@ -19,9 +19,9 @@ const thisYear = () => ({ from: dayjs().startOf('year'), to: dayjs().endOf('year
 
 /** How well the branches sew, as the three kinds of inspection see it. */
 export default function QALeaderRP_QA_IEL() {
-  const [range, setRange] = useOfToday(thisYear);
+  const [range, setRange] = useTodayDefaults(thisYear);
   const { from, to } = range;
-  const report = useReply(onGetReport_QA_InEndLine({ from: from.format(MONTH), to: to.format(MONTH) }));
+  const report = useFetch(onGetReport_QA_InEndLine({ from: from.format(MONTH), to: to.format(MONTH) }));
   const month = (label: string, end: keyof typeof range) => (
     <PeriodField
       required
@@ -38,17 +38,17 @@ export default function QALeaderRP_QA_IEL() {
         {month('Từ tháng', 'from')}
         {month('Đến tháng', 'to')}
       </View>
-      <ReplyScroll of={report}>
+      <FetchedScroll dataSource={report}>
         {({ results }) => (
           <ReportTable
             columns={branchColumns}
             rows={results}
             // It sums the others up.
             rowColor={row => (row === results.at(-1) ? AppColors.section : undefined)}
-            of={report}
+            dataSource={report}
           />
         )}
-      </ReplyScroll>
+      </FetchedScroll>
     </FeatureScreen>
   );
 }

@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { PeriodField } from '@/components/dates/PeriodField';
 import { useDay } from '@/components/hooks/useDay';
-import { useReply } from '@/components/hooks/useReply';
-import { EmptySign } from '@/components/lists/EmptySign';
+import { useFetch } from '@/components/hooks/useFetch';
+import { EmptyState } from '@/components/placeholders/EmptyState';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { FetchedScroll } from '@/components/screens/FetchedScroll';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { navigate } from '@/navigation/NavigationService';
 
@@ -24,7 +24,7 @@ export default function QALeaderRepairReport() {
   const { own, field } = useBranches();
   const unit = chosen ?? own;
   const monthYear = month.format('YYYY-MM');
-  const report = useReply(unit && onGetReport_KhacPhuc_Main({ donViID: unit.donViID, monthYear }));
+  const report = useFetch(unit && onGetReport_KhacPhuc_Main({ donViID: unit.donViID, monthYear }));
   return (
     <FeatureScreen
       slice={QALeaderSlice}
@@ -34,12 +34,12 @@ export default function QALeaderRepairReport() {
       <PeriodField required kind="month" label="Tháng" value={month} onChange={setMonth} max="today" />
       <ChoiceField required {...field} value={unit} onChange={choose} />
       {unit ? (
-        <ReplyScroll of={report}>
+        <FetchedScroll dataSource={report}>
           {({ results }) => (
             <ReportTable
               columns={itemColumns}
               rows={results}
-              of={report}
+              dataSource={report}
               onRowPress={({ phongBanId, maHang }) =>
                 navigate('QALeaderRepairList_MaHang', {
                   data: { donViID: unit.donViID_Cha, phongBanId, maHang, monthYear },
@@ -47,9 +47,9 @@ export default function QALeaderRepairReport() {
               }
             />
           )}
-        </ReplyScroll>
+        </FetchedScroll>
       ) : (
-        field.read.state !== 'loading' && <EmptySign text="Chọn chi nhánh để xem báo cáo" />
+        field.read.state !== 'loading' && <EmptyState text="Chọn chi nhánh để xem báo cáo" />
       )}
     </FeatureScreen>
   );

@@ -2,13 +2,13 @@ import { useState } from 'react';
 
 import { FilterIconButton } from '@/components/buttons/headerButtons';
 import { PeriodField } from '@/components/dates/PeriodField';
-import { useOfToday } from '@/components/hooks/useOfToday';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
+import { useTodayDefaults } from '@/components/hooks/useTodayDefaults';
 import { FilterSheet } from '@/components/layers/FilterSheet';
-import { EmptySign, NoRows } from '@/components/lists/EmptySign';
+import { DataPlaceholder, EmptyState } from '@/components/placeholders/EmptyState';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { FetchedScroll } from '@/components/screens/FetchedScroll';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { navigate } from '@/navigation/NavigationService';
 import dayjs, { type Day } from '@/utils/dates';
@@ -36,10 +36,10 @@ const branchOf = ({ tenChiNhanh }: QALeaderReportRow) => replaceChiNhanh(tenChiN
 export default function QALeaderReport() {
   const { own, field } = useBranches();
   const [choosing, setChoosing] = useState(true);
-  const [filter, setFilter] = useOfToday<Filter>(() => ({ day: dayjs() }));
+  const [filter, setFilter] = useTodayDefaults<Filter>(() => ({ day: dayjs() }));
   const { day, unit } = filter;
   const date = day.format('YYYY-MM-DD');
-  const report = useReply(unit && onGetReportDonVi({ donViID: unit.donViID_Cha, date }));
+  const report = useFetch(unit && onGetReportDonVi({ donViID: unit.donViID_Cha, date }));
   return (
     <FeatureScreen
       slice={QALeaderSlice}
@@ -48,10 +48,10 @@ export default function QALeaderReport() {
       right={<FilterIconButton onPress={() => setChoosing(true)} />}
     >
       {unit ? (
-        <ReplyScroll of={report}>
+        <FetchedScroll dataSource={report}>
           {({ results }) =>
             results.length === 0 ? (
-              <NoRows of={report} />
+              <DataPlaceholder dataSource={report} />
             ) : (
               sectionsBy(results, branchOf).map(({ key, title, data }) => (
                 <ReportTable
@@ -74,16 +74,16 @@ export default function QALeaderReport() {
               ))
             )
           }
-        </ReplyScroll>
+        </FetchedScroll>
       ) : (
-        <EmptySign text="Chọn bộ lọc để xem báo cáo" />
+        <EmptyState text="Chọn bộ lọc để xem báo cáo" />
       )}
       <FilterSheet<Filter>
         visible={choosing}
         onClose={() => setChoosing(false)}
         title="Bộ lọc tìm kiếm"
         value={filter}
-        refuse={draft => (draft.unit || own ? undefined : 'Bạn chưa chọn chi nhánh')}
+        validate={draft => (draft.unit || own ? undefined : 'Bạn chưa chọn chi nhánh')}
         onApply={draft => setFilter({ ...draft, unit: draft.unit ?? own })}
       >
         {(draft, change) => (

@@ -1,7 +1,7 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { FetchedScroll } from '@/components/screens/FetchedScroll';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { formatDate } from '@/utils/dates';
@@ -14,22 +14,22 @@ import { ReportTable } from '../ReportTable';
 /** A sewing team's day, hour by hour; each leads to its checks. */
 export default function QALeaderReportDetail() {
   const { data, tenPhongBan } = useParams<'QALeaderReportDetail'>();
-  const hours = useReply(onGetReportPhongBan(data));
+  const hours = useFetch(onGetReportPhongBan(data));
   return (
     <FeatureScreen slice={QALeaderSlice} title="Chi tiết báo cáo">
-      <ReplyScroll of={hours}>
+      <FetchedScroll dataSource={hours}>
         {({ results }) => (
           <ReportTable
             heading={<InfoRow name={tenPhongBan} description={formatDate(data.date, 'DD/MM/YYYY')} />}
             columns={hourColumns}
             rows={results}
-            of={hours}
+            dataSource={hours}
             onRowPress={({ idMocGio }) =>
               navigate('QALeader_List', { data: { from: 'report', idLoaiKiem: 2, idMocGio, ...data } })
             }
           />
         )}
-      </ReplyScroll>
+      </FetchedScroll>
     </FeatureScreen>
   );
 }

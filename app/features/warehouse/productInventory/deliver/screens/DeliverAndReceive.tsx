@@ -4,8 +4,8 @@ import { LayoutAnimation, StyleSheet, TouchableOpacity } from 'react-native';
 import { FloatingButton } from '@/components/buttons/FloatingButton';
 import { FilterIconButton } from '@/components/buttons/headerButtons';
 import { PeriodField } from '@/components/dates/PeriodField';
-import { useOfToday } from '@/components/hooks/useOfToday';
 import { useSearch } from '@/components/hooks/useSearch';
+import { useTodayDefaults } from '@/components/hooks/useTodayDefaults';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { SectionedRows } from '@/components/lists/SectionedRows';
 import { BranchField } from '@/components/select/BranchField';
@@ -49,7 +49,7 @@ export default function DeliverAndReceive() {
   const { listGiaoNhan, listChiNhanh, listBoPhan } = useAppSelector(state => state.DeliverAndReceiveReducer);
   const [branch, setBranch, branchRead] = useBranch();
   const [department, setDepartment] = useState(noDepartment);
-  const [period, setPeriod] = useOfToday(() => ({ from: dayjs().subtract(1, 'day'), to: dayjs() }));
+  const [period, setPeriod] = useTodayDefaults(() => ({ from: dayjs().subtract(1, 'day'), to: dayjs() }));
   const [showsPeriod, setShowsPeriod] = useState(false);
   const { search, props } = useSearch('type');
   const { maBoPhan } = department;

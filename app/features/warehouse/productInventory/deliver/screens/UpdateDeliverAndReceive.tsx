@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import { codeFirst } from '@/components/documents/replyNotice';
+import { codeFirst } from '@/components/documents/showServerMessage';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useForm } from '@/components/hooks/useForm';
-import { useLeave } from '@/components/hooks/useLeave';
-import { useReply } from '@/components/hooks/useReply';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { NumberField } from '@/components/inputs/NumberField';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -35,10 +35,10 @@ export default function UpdateDeliverAndReceive() {
   const list = { maCN, maBoPhan: listed.maBoPhan };
   // Updated after a correction, as a reload finds the handover in its day's list by its quantity.
   const [known, setKnown] = useState<GiaoNhanItem>(listed);
-  const { reply: handOver = known, reload } = useReply(
+  const { data: handOver = known, reload } = useFetch(
     branchRead ? getDeliverAndReceiveDetail(known, list) : undefined,
   );
-  const leave = useLeave();
+  const leave = useCloseScreen();
   const { value, change, submit, sending } = useForm(typedOf(listed), {
     newest: typedOf(handOver),
     send: (typed, _, versions) =>

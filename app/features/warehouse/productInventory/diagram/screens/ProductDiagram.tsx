@@ -8,7 +8,7 @@ import { BranchField } from '@/components/select/BranchField';
 import { navigate } from '@/navigation/NavigationService';
 import { dispatch } from '@/store/dispatch';
 import { useAppSelector } from '@/store/hooks';
-import { questionOf } from '@/store/pagedList';
+import { requestKeyOf } from '@/store/pagedList';
 import { AppColors } from '@/theme';
 
 import { useBranch } from '../../branch';
@@ -26,8 +26,8 @@ export default function ProductDiagram() {
   const query = { maCN, type: 1, search };
   // Pull to refresh sends the query without `type`. Its response counts as one to the normal query.
   const pulled = getListProductDiagram({ maCN, search }, false);
-  const isPulled = listTrucQuan.answers === questionOf(pulled);
-  const answers = isPulled ? questionOf(getListProductDiagram(query, false)) : listTrucQuan.answers;
+  const isPulled = listTrucQuan.requestKey === requestKeyOf(pulled);
+  const answers = isPulled ? requestKeyOf(getListProductDiagram(query, false)) : listTrucQuan.requestKey;
   const renderCell = useCallback(
     (cell: TrucQuanItem) => (
       <LocationCell
@@ -49,7 +49,7 @@ export default function ProductDiagram() {
         <BranchField items={listChiNhanh} value={branch} onChange={setBranch} onClear={() => setBranch()} />
       }
       query={branchRead ? query : undefined}
-      held={{ ...listTrucQuan, answers }}
+      held={{ ...listTrucQuan, requestKey: answers }}
       ask={getListProductDiagram}
       idOf={({ id_ViTriKho }) => id_ViTriKho}
       renderList={({ data, ...list }) => (

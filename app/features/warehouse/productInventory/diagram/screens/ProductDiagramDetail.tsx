@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { HeaderMenu } from '@/components/layers/HeaderMenu';
-import { EmptySign } from '@/components/lists/EmptySign';
 import { FillBar } from '@/components/locations/FillBar';
+import { EmptyState } from '@/components/placeholders/EmptyState';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
@@ -18,8 +18,8 @@ import { ProductDiagramSlice } from '../slice';
 /** Goods on a location, with a button to move them. */
 export default function ProductDiagramDetail() {
   const { id_ViTriKho, maCN } = useParams<'ProductDiagramDetail'>();
-  const diagram = useReply(getProductDiagramDetail({ id_ViTriKho, maCN }));
-  const { result: location, listTrucQuan_MauCo = [], listTrucQuan_Carton = [] } = diagram.reply ?? {};
+  const diagram = useFetch(getProductDiagramDetail({ id_ViTriKho, maCN }));
+  const { result: location, listTrucQuan_MauCo = [], listTrucQuan_Carton = [] } = diagram.data ?? {};
   const openMove = (hangTreo: boolean) => navigate('UpdateProductDiagram', { id_ViTriKho, maCN, hangTreo });
   return (
     <DocumentScreen
@@ -35,7 +35,7 @@ export default function ProductDiagramDetail() {
           />
         )
       }
-      of={diagram}
+      dataSource={diagram}
       rows={
         location && [
           { label: 'Vị trí', value: location.ma_ViTriKho },
@@ -60,7 +60,7 @@ export default function ProductDiagramDetail() {
             <Cartons rows={listTrucQuan_Carton} />
           </>
         ) : (
-          <EmptySign text="Vị trí trống" />
+          <EmptyState text="Vị trí trống" />
         )
       }
     />

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { useParams } from '@/navigation/useParams';
@@ -46,16 +46,16 @@ const nameCartons = ({ mauCo }: TrucQuanCartonItem) => `Số thùng chuyển ${c
 /** Moves cartons or hanging goods of a location to another one. */
 export default function UpdateProductDiagram() {
   const { id_ViTriKho, maCN, hangTreo } = useParams<'UpdateProductDiagram'>();
-  const read = useReply(getProductDiagramDetail({ id_ViTriKho, maCN }), { reloads: false });
-  const from = read.reply?.result.ma_ViTriKho;
-  const location = { id_ViTriKho, read, locations: read.reply?.listViTri };
+  const read = useFetch(getProductDiagramDetail({ id_ViTriKho, maCN }), { reloads: false });
+  const from = read.data?.result.ma_ViTriKho;
+  const location = { id_ViTriKho, read, locations: read.data?.listViTri };
   return (
     <FeatureScreen slice={ProductDiagramSlice} title="Chuyển vị trí" about={from}>
       {from && <InfoRow name={`Từ vị trí ${from}`} />}
       {hangTreo ? (
         <MoveForm
           {...location}
-          goods={read.reply?.listTrucQuan_MauCo}
+          goods={read.data?.listTrucQuan_MauCo}
           field="listMauCo"
           rule={piecesRule}
           renderLine={renderPieces}
@@ -64,7 +64,7 @@ export default function UpdateProductDiagram() {
       ) : (
         <MoveForm
           {...location}
-          goods={read.reply?.listTrucQuan_Carton}
+          goods={read.data?.listTrucQuan_Carton}
           field="listCarton"
           rule={cartonsRule}
           renderLine={renderCartons}

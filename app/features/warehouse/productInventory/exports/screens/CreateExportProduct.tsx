@@ -1,13 +1,13 @@
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import { codeFirst } from '@/components/documents/replyNotice';
+import { codeFirst } from '@/components/documents/showServerMessage';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useForm } from '@/components/hooks/useForm';
-import { useReply } from '@/components/hooks/useReply';
-import { EmptySign } from '@/components/lists/EmptySign';
+import { EmptyState } from '@/components/placeholders/EmptyState';
 import { QuantityTable } from '@/components/quantities/QuantityTable';
 import { type Entered, useTypedLines } from '@/components/quantities/useTypedLines';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyForm } from '@/components/screens/ReplyForm';
+import { FetchedForm } from '@/components/screens/FetchedForm';
 import { useParams } from '@/navigation/useParams';
 import { reloadShown } from '@/store/shown';
 import { phrase } from '@/utils/phrase';
@@ -46,7 +46,7 @@ export default function CreateExportProduct() {
           answers: ['OK', 'Cancel'],
           send: onSuccess =>
             postCreateExportProduct({ ...stock, listCarton: cartons, listMauCo: pieces }, answer => {
-              form.load({ pieces: {}, cartons: {} });
+              form.setSaved({ pieces: {}, cartons: {} });
               onSuccess(codeFirst(answer));
             }),
           // Reloads whichever screen is open, as the user may have gone back to the packing list meanwhile.
@@ -54,20 +54,20 @@ export default function CreateExportProduct() {
         }),
     },
   );
-  const read = useReply(getDataCreateExportProduct(stock), { reloads: false });
-  const { reply } = read;
-  const [pieces, setPieces] = useTypedLines(form, 'pieces', reply?.listMauCoXuat, {
+  const read = useFetch(getDataCreateExportProduct(stock), { reloads: false });
+  const { data } = read;
+  const [pieces, setPieces] = useTypedLines(form, 'pieces', data?.listMauCoXuat, {
     keyOf: line => [namePieces(line)],
   });
-  const [cartons, setCartons] = useTypedLines(form, 'cartons', reply?.listCartonXuat, {
+  const [cartons, setCartons] = useTypedLines(form, 'cartons', data?.listCartonXuat, {
     keyOf: line => [line.id_Carton, line.ma_ViTriKho],
   });
   const shown = hangTreo ? pieces : cartons;
   return (
     <FeatureScreen slice={ExportProductSlice} title={texts.createXuatKho} about={maListXuat}>
       {maListXuat && <InfoRow name={maListXuat} />}
-      <ReplyForm of={read}>
-        {reply && (
+      <FetchedForm dataSource={read}>
+        {data && (
           <>
             {hangTreo ? (
               <QuantityTable
@@ -88,11 +88,11 @@ export default function CreateExportProduct() {
                 onChange={setCartons}
               />
             )}
-            {!shown.length && <EmptySign text="Không có hàng trong kho cho packing list này" />}
+            {!shown.length && <EmptyState text="Không có hàng trong kho cho packing list này" />}
           </>
         )}
-      </ReplyForm>
-      {reply && (
+      </FetchedForm>
+      {data && (
         <ButtonBar
           buttons={[
             {

@@ -1,6 +1,6 @@
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
-import { useReply } from '@/components/hooks/useReply';
-import { EmptySign } from '@/components/lists/EmptySign';
+import { useFetch } from '@/components/hooks/useFetch';
+import { EmptyState } from '@/components/placeholders/EmptyState';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
@@ -15,17 +15,17 @@ import { ExportProductSlice } from '../slice';
 export default function PackingListXuatDetail() {
   const params = useParams<'PackingListXuatDetail'>();
   const { id_ListXuat, chiNhanh, hangTreo } = params;
-  const list = useReply(getPackingListXuatDetail({ id: id_ListXuat, maCN: chiNhanh.maCN }));
-  const { listMauCo = [], listCarton = [] } = list.reply ?? {};
+  const list = useFetch(getPackingListXuatDetail({ id: id_ListXuat, maCN: chiNhanh.maCN }));
+  const { listMauCo = [], listCarton = [] } = list.data ?? {};
   const lines = hangTreo ? listMauCo : listCarton;
   return (
     <DocumentScreen
       slice={ExportProductSlice}
       title={texts.packingListDetail}
-      of={list}
+      dataSource={list}
       heading={
         !lines.length ? (
-          <EmptySign text={Strings.common.emptyList} />
+          <EmptyState text={Strings.common.emptyList} />
         ) : hangTreo ? (
           <PackingPieces rows={listMauCo} />
         ) : (

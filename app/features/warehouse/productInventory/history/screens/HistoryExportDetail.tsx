@@ -1,6 +1,6 @@
 import type { Decision, Opening } from '@/components/documents/DecisionBar';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { QuantityTable } from '@/components/quantities/QuantityTable';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
@@ -42,13 +42,13 @@ const decisionsOf = (id_XuatKho: number): (Decision<Exported> | Opening<Exported
 /** Export of finished goods, which can be cancelled here. */
 export default function HistoryExportDetail() {
   const { id_XuatKho } = useParams<'HistoryExportDetail'>();
-  const exported = useReply(getHistoryExportDetail({ id_XuatKho }));
-  const { result: held, listXuatKho_MauCo = [], listXuatKho_Carton = [] } = exported.reply ?? {};
+  const exported = useFetch(getHistoryExportDetail({ id_XuatKho }));
+  const { result: held, listXuatKho_MauCo = [], listXuatKho_Carton = [] } = exported.data ?? {};
   return (
     <DocumentScreen
       slice={HistoryExportSlice}
       title="Chi tiết lịch sử"
-      of={exported}
+      dataSource={exported}
       rows={
         held && [
           { label: 'Mã hàng', value: held.maHang, icon: 'cube' },

@@ -1,11 +1,11 @@
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import { replyNotice } from '@/components/documents/replyNotice';
+import { showServerMessage } from '@/components/documents/showServerMessage';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useForm } from '@/components/hooks/useForm';
-import { useReply } from '@/components/hooks/useReply';
 import { type Entered, useTypedLines } from '@/components/quantities/useTypedLines';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyForm } from '@/components/screens/ReplyForm';
+import { FetchedForm } from '@/components/screens/FetchedForm';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
@@ -28,8 +28,8 @@ const keyOf = ({ id }: { id: number }) => id;
 /** Corrects the quantities of an import, and the locations of its cartons. */
 export default function ListBoxImport() {
   const { id_NhapKho } = useParams<'ListBoxImport'>();
-  const read = useReply(getMaHangDetail({ id_NhapKho }), { reloads: false });
-  const { reply } = read;
+  const read = useFetch(getMaHangDetail({ id_NhapKho }), { reloads: false });
+  const { data } = read;
   const form = useForm<Correction>(
     { pieces: {}, cartons: {} },
     {
@@ -41,37 +41,37 @@ export default function ListBoxImport() {
           listMauCo: mauCoOf(pieces),
           listCarton: cartonOf(cartons),
         }));
-        return putImportLines(reply!, lines, versions, answer => {
+        return putImportLines(data!, lines, versions, answer => {
           // Shows the saved lines until the import is reloaded.
           read.change(held => ({ ...held, ...lines }));
-          form.load(held => ({ ...lessMauCo(held), ...lessCarton(held) }));
-          void replyNotice(answer).then(reloadShown);
+          form.setSaved(held => ({ ...lessMauCo(held), ...lessCarton(held) }));
+          void showServerMessage(answer).then(reloadShown);
         });
       },
     },
   );
-  const [listMauCo, setMauCo, lessMauCo, mauCoOf] = useTypedLines(form, 'pieces', reply?.listMauCo, {
+  const [listMauCo, setMauCo, lessMauCo, mauCoOf] = useTypedLines(form, 'pieces', data?.listMauCo, {
     keyOf,
   });
-  const [listCarton, setCarton, lessCarton, cartonOf] = useTypedLines(form, 'cartons', reply?.listCarton, {
+  const [listCarton, setCarton, lessCarton, cartonOf] = useTypedLines(form, 'cartons', data?.listCarton, {
     keyOf,
   });
   return (
     <FeatureScreen slice={ListProductSlice} title={texts.listBoxImport}>
-      {reply && <InfoRow name={reply.result.maHang} description={reply.result.po_No} />}
-      <ReplyForm of={read}>
-        {reply && (
+      {data && <InfoRow name={data.result.maHang} description={data.result.po_No} />}
+      <FetchedForm dataSource={read}>
+        {data && (
           <ImportLines
-            hangTreo={reply.result.hangTreo}
+            hangTreo={data.result.hangTreo}
             listMauCo={listMauCo}
             listCarton={listCarton}
-            listViTri={reply.listViTri}
+            listViTri={data.listViTri}
             onChangeMauCo={setMauCo}
             onChangeCarton={setCarton}
           />
         )}
-      </ReplyForm>
-      {reply && (
+      </FetchedForm>
+      {data && (
         <ButtonBar buttons={[{ label: 'Cập nhật', disabled: form.sending, onPress: () => form.submit() }]} />
       )}
     </FeatureScreen>

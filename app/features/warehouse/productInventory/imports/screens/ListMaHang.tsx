@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 import { FloatingButton } from '@/components/buttons/FloatingButton';
 import { PeriodField } from '@/components/dates/PeriodField';
-import { useOfToday } from '@/components/hooks/useOfToday';
 import { useSearch } from '@/components/hooks/useSearch';
+import { useTodayDefaults } from '@/components/hooks/useTodayDefaults';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { BranchField } from '@/components/select/BranchField';
@@ -41,7 +41,7 @@ export default function ListMaHang() {
   const { listNhapKho, listChiNhanh } = useAppSelector(state => state.ListProductReducer);
   const [branch, setBranch, branchRead] = useBranch();
   const [status, setStatus] = useState(LIST_STATUS_IMPORT[0].id);
-  const [period, setPeriod] = useOfToday(() => ({ from: dayjs().subtract(3, 'day'), to: dayjs() }));
+  const [period, setPeriod] = useTodayDefaults(() => ({ from: dayjs().subtract(3, 'day'), to: dayjs() }));
   const { search, props } = useSearch('type');
   const query = {
     maCN: branch.maCN,

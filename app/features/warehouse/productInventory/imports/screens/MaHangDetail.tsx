@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 import { PeriodSheet } from '@/components/dates/PeriodSheet';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
-import { useLeave } from '@/components/hooks/useLeave';
-import { useReply } from '@/components/hooks/useReply';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
+import { useFetch } from '@/components/hooks/useFetch';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { reloadShown } from '@/store/shown';
@@ -30,21 +30,21 @@ interface Change {
 /** Import, which can be confirmed, deleted or moved to another day. */
 export default function MaHangDetail() {
   const { id_NhapKho } = useParams<'MaHangDetail'>();
-  const of = useReply(getMaHangDetail({ id_NhapKho }));
-  const { reply } = of;
-  const held = reply?.result;
+  const of = useFetch(getMaHangDetail({ id_NhapKho }));
+  const { data } = of;
+  const held = data?.result;
   const [choosesDay, setChoosesDay] = useState(false);
-  const leave = useLeave();
+  const leave = useCloseScreen();
 
   const send = ({ title, question, yes, change, onRead = reloadShown }: Change) =>
-    reply &&
+    data &&
     void sendAsked({
       refusal: canApprovalProduct() ? undefined : 'Bạn chưa được phân quyền',
       title,
       question,
       answers: [yes, 'Cancel'],
       onRead,
-      send: onSuccess => putMaHangDetail(reply, change, onSuccess),
+      send: onSuccess => putMaHangDetail(data, change, onSuccess),
     });
   const confirm = {
     title: 'Xác nhận',
@@ -63,7 +63,7 @@ export default function MaHangDetail() {
     <DocumentScreen<ImportReply>
       slice={ListProductSlice}
       title={texts.productCodeDetail}
-      of={of}
+      dataSource={of}
       rows={
         held && [
           { label: 'Mã hàng', value: held.maHang },
@@ -82,7 +82,7 @@ export default function MaHangDetail() {
           },
         ]
       }
-      heading={reply && <ImportLines {...reply} hangTreo={reply.result.hangTreo} />}
+      heading={data && <ImportLines {...data} hangTreo={data.result.hangTreo} />}
       decisions={[
         { label: 'Xoá', role: 'refuse', open: () => send(remove) },
         { label: 'Đổi ngày', open: () => setChoosesDay(true) },

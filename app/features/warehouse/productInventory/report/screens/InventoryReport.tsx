@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { FigureChart } from '@/components/charts/FigureChart';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { CapacityChart } from '@/components/reports/CapacityChart';
 import { ReportPage, ReportPart } from '@/components/reports/ReportPage';
@@ -38,18 +38,18 @@ const months = LIST_COUNT_MONTH.map(({ countMonth, nameCountMont }) => ({
 /** Finished goods of a branch, and how full its warehouse is and will be. */
 export default function InventoryReport() {
   const [branch, setBranch, branchRead] = useBranch();
-  const report = useReply(branchRead ? getInventoryVisualReport({ maCN: branch.maCN }) : undefined);
+  const report = useFetch(branchRead ? getInventoryVisualReport({ maCN: branch.maCN }) : undefined);
   const [countMonth, setCountMonth] = useState(months[0].id);
   return (
     <FeatureScreen slice={InventoryReportSlice} title={texts.visualReport} busy={false}>
       <BranchField
-        items={report.reply?.listChiNhanh}
+        items={report.data?.listChiNhanh}
         read={report}
         value={branch}
         onChange={setBranch}
         onClear={() => setBranch()}
       />
-      <ReportPage of={report}>
+      <ReportPage dataSource={report}>
         {({ duBaoKho, listBaoCao, listViTri, stockTime }) => (
           <>
             {stockTime !== '' && (

@@ -1,5 +1,5 @@
-import type { Ask } from '@/components/hooks/useAsk';
-import { useStoredChoice } from '@/components/hooks/useStoredChoice';
+import type { LoadOnDemand } from '@/components/hooks/useLoadOnDemand';
+import { usePersistedState } from '@/components/hooks/usePersistedState';
 import { ScanView } from '@/components/scan/ScanView';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { replace } from '@/navigation/NavigationService';
@@ -11,9 +11,9 @@ import { getLocationProductWithScanQRCode } from '../requests';
 /** Scans a plate or a carton's label. The result replaces the scanner, so that back leads to the menu. */
 export default function ProductScanQRCode() {
   // Branch chosen in other parts of the app, not that of the finished goods.
-  const [branch] = useStoredChoice<ChiNhanh>('chiNhanh', { maCN: '00', tenCN: 'Chọn chi nhánh' });
+  const [branch] = usePersistedState<ChiNhanh>('chiNhanh', { maCN: '00', tenCN: 'Chọn chi nhánh' });
 
-  const look = async (qrcode: string, ask: Ask) => {
+  const look = async (qrcode: string, ask: LoadOnDemand) => {
     if (qrcode.includes('SHU')) return replace('SHUQrCodeDetail', { qrCode: qrcode });
     return ask(
       getLocationProductWithScanQRCode({ qrcode }, ({ result }) => {

@@ -4,8 +4,8 @@ import { useKeptSearch } from '@/components/hooks/useSearch';
 import { Icon } from '@/components/icons/Icon';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { InfoListItem } from '@/components/rows/InfoListItem';
-import type { SignalledSlice } from '@/components/screens/BusyAndError';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
+import type { SignalledSlice } from '@/components/screens/SliceStatusOverlay';
 import type { AppAction } from '@/store/createReducer';
 import { AppColors, scaleSize } from '@/theme';
 

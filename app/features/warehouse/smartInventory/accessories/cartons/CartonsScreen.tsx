@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { FloatingButton } from '@/components/buttons/FloatingButton';
-import { type Answer, codeFirst, tellChanged } from '@/components/documents/replyNotice';
+import { codeFirst, type ServerMessage, tellChanged } from '@/components/documents/showServerMessage';
+import { type FetchResult } from '@/components/hooks/useFetch';
 import { useForm } from '@/components/hooks/useForm';
-import { type Reply } from '@/components/hooks/useReply';
 import { NumberField } from '@/components/inputs/NumberField';
 import { HeaderMenu } from '@/components/layers/HeaderMenu';
 import { AppFlatList } from '@/components/lists/AppFlatList';
@@ -32,11 +32,11 @@ interface Props {
   title: string;
   /** Name of the inspection or bill that the cartons belong to. */
   about?: string;
-  of: Omit<Reply<{ listCarton: CartonItem[] }>, 'change'>;
+  dataSource: Omit<FetchResult<{ listCarton: CartonItem[] }>, 'change'>;
   /** No more cartons can be added. */
   isFull?: boolean;
   /** Creates so many empty cartons. */
-  create: (count: number, onSuccess: (reply: Answer) => void) => AppAction;
+  create: (count: number, onSuccess: (reply: ServerMessage) => void) => AppAction;
   /** Wrap the function in `useCallback`, as all cards re-render with it. */
   onOpen: (carton: CartonItem) => void;
   /** Opens the scanner for filling the cartons. */
@@ -55,15 +55,15 @@ async function remove(carton: CartonItem) {
 }
 
 /** Cartons of an inspection or an import: here they are created, filled, and put on their locations. */
-export function CartonsScreen({ title, about, of, isFull, create, onOpen, onScan }: Props) {
-  const cartons = of.reply?.listCarton;
+export function CartonsScreen({ title, about, dataSource, isFull, create, onOpen, onScan }: Props) {
+  const cartons = dataSource.data?.listCarton;
   const { on, isChosen, toggle, entries, chosen } = useSelectMode(cartons, idOf);
   const form = useForm(
     { count: 0 },
     {
       send: ({ count }) =>
         create(count, reply => {
-          form.load({ count: 0 });
+          form.setSaved({ count: 0 });
           tellChanged(codeFirst(reply));
         }),
     },
@@ -98,7 +98,7 @@ export function CartonsScreen({ title, about, of, isFull, create, onOpen, onScan
         <AppButton
           label="Thêm"
           role="do"
-          disabled={!of.reply || isFull || form.sending || !(count > 0 && count <= MOST)}
+          disabled={!dataSource.data || isFull || form.sending || !(count > 0 && count <= MOST)}
           onPress={() => ifMayUpdate(() => form.submit())}
           style={styles.add}
         />
@@ -111,10 +111,10 @@ export function CartonsScreen({ title, about, of, isFull, create, onOpen, onScan
           numColumns={2}
           renderItem={renderItem}
           renderItemSeparator={Gap}
-          of={of}
+          dataSource={dataSource}
           flatListProps={{ columnWrapperStyle: styles.columns, contentContainerStyle: styles.grid }}
         />
-        {of.reply && !on && (
+        {dataSource.data && !on && (
           <FloatingButton
             label="Quét mã thùng"
             icon="qr-code-outline"

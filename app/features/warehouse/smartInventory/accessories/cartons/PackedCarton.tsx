@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
-import { tellChanged } from '@/components/documents/replyNotice';
-import type { Reply } from '@/components/hooks/useReply';
+import { tellChanged } from '@/components/documents/showServerMessage';
+import type { FetchResult } from '@/components/hooks/useFetch';
 import { Divider } from '@/components/rows/Divider';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { TakeOutButton } from '@/components/scan/TakeOutButton';
@@ -28,7 +28,7 @@ interface Contents {
 
 interface Props<R, Line> {
   title: string;
-  of: Reply<R>;
+  dataSource: FetchResult<R>;
   contentsOf: (reply: R) => Contents;
   /** Accessories that can still be put into the carton. */
   linesOf: (reply: R) => readonly Line[];
@@ -44,14 +44,14 @@ async function remove(item: AttachmentItem) {
 /** Carton of an inspection or an import: here it is labelled and filled, and each item gets its own label. */
 export function PackedCarton<R, Line extends Accessory>({
   title,
-  of,
+  dataSource,
   contentsOf,
   linesOf,
   packing,
 }: Props<R, Line>) {
-  const contents = of.reply && contentsOf(of.reply);
+  const contents = dataSource.data && contentsOf(dataSource.data);
   const { stick, scanner } = useLabel();
-  const { pack, sheet } = usePacking(packing, of.reload, of.reply && linesOf(of.reply));
+  const { pack, sheet } = usePacking(packing, dataSource.reload, dataSource.data && linesOf(dataSource.data));
   const renderItem = useCallback(
     ({ item }: { item: AttachmentItem }) => (
       <ItemRow
@@ -84,7 +84,7 @@ export function PackedCarton<R, Line extends Accessory>({
     <DocumentScreen
       title={title}
       about={contents && nameOf(contents.carton)}
-      of={of}
+      dataSource={dataSource}
       heading={
         contents && (
           <>

@@ -11,7 +11,7 @@ import { useSuggestion } from './useSuggestion';
 
 interface Props<R extends Exported, Line> extends Pick<
   ComponentProps<typeof ExportedItems<R>>,
-  'title' | 'of' | 'rows' | 'onScan'
+  'title' | 'dataSource' | 'rows' | 'onScan'
 > {
   lines: Line[] | undefined;
   amountsOf: (line: Line) => string[];

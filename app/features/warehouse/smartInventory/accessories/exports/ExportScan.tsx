@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import type { Answer } from '@/components/documents/replyNotice';
-import type { Ask } from '@/components/hooks/useAsk';
-import type { Reply } from '@/components/hooks/useReply';
+import type { ServerMessage } from '@/components/documents/showServerMessage';
+import type { FetchResult } from '@/components/hooks/useFetch';
+import type { LoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { type AskLines, useQuantitySheet } from '@/components/quantities/useQuantitySheet';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { ScanCount } from '@/components/scan/GatherScreen';
@@ -23,7 +23,7 @@ import type { ItemToExport, SentItem } from './types';
 
 interface Props {
   /** Bill on which the accessories are issued; the title bar shows its total. */
-  of: Omit<Reply<Exported>, 'change'>;
+  dataSource: Omit<FetchResult<Exported>, 'change'>;
   /** Name of the bill. */
   about: string | undefined;
   /** Returns what is wrong with an item, if anything; it can still be issued. */
@@ -32,7 +32,7 @@ interface Props {
   refusal: string;
   /** Requires a quantity for at least one item. */
   needsQuantity?: boolean;
-  send: (items: SentItem[], onSuccess: (reply: Answer) => void) => AppAction;
+  send: (items: SentItem[], onSuccess: (reply: ServerMessage) => void) => AppAction;
 }
 
 const labelOf = ({ item }: ItemToExport) => phrase`Số lượng xuất ${item.tenChungLoaiVatTu} ${item.maHang}`;
@@ -42,9 +42,9 @@ const unitOf = ({ item }: ItemToExport) => item.donViTinh;
 const toExport = (item: AttachmentItem): ItemToExport => ({ item, soLuong_Xuat: 0 });
 
 /** Issues accessories: scans labels of cartons and items, and asks for the quantity of each item. */
-export function ExportScan({ of, about, warningOf, refusal, needsQuantity, send }: Props) {
+export function ExportScan({ dataSource, about, warningOf, refusal, needsQuantity, send }: Props) {
   const [reading, setReading] = useState(false);
-  const added = useAdded(of.reload);
+  const added = useAdded(dataSource.reload);
   const { offer, sheet } = useQuantitySheet<ItemToExport>({
     title: 'Nhập số lượng xuất',
     exit: 'Close',
@@ -72,7 +72,7 @@ export function ExportScan({ of, about, warningOf, refusal, needsQuantity, send 
     ),
   });
 
-  const take = async (qrcode: string, ask: Ask) => {
+  const take = async (qrcode: string, ask: LoadOnDemand) => {
     const isCarton = readCode(qrcode)?.kind === 'carton';
     if (!isCarton && !isItemLabel(qrcode)) return refuseCode();
     const look: AskLines<ItemToExport> = answer =>
@@ -88,7 +88,7 @@ export function ExportScan({ of, about, warningOf, refusal, needsQuantity, send 
     <FeatureScreen
       title="Quét QRCode"
       about={about}
-      right={of.reply && <ScanCount count={totalOf(of.reply.listXuatKho_ItemDetai)} />}
+      right={dataSource.data && <ScanCount count={totalOf(dataSource.data.listXuatKho_ItemDetai)} />}
       busy={reading}
     >
       {about && <InfoRow name={about} />}

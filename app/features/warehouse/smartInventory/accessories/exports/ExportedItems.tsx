@@ -1,7 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
 
 import { type DocumentProps, DocumentScreen } from '@/components/documents/DocumentScreen';
-import type { Reply } from '@/components/hooks/useReply';
+import type { FetchResult } from '@/components/hooks/useFetch';
 import { Divider } from '@/components/rows/Divider';
 import { InfoListItem } from '@/components/rows/InfoListItem';
 import { InfoRow } from '@/components/rows/InfoRow';
@@ -21,7 +21,7 @@ export interface Exported {
 }
 
 interface Props<R extends Exported> extends Pick<DocumentProps<R, ExportedItem>, 'title' | 'rows'> {
-  of: Reply<R>;
+  dataSource: FetchResult<R>;
   /** Shown above the items. */
   heading?: ReactElement;
   name: string;
@@ -55,7 +55,7 @@ const renderItem = ({ item }: { item: ExportedItem }) => (
 
 /** Bill, or one of its lines, with the items that were issued on it; they can be removed again. */
 export const ExportedItems = <R extends Exported>({
-  of,
+  dataSource,
   heading,
   name,
   onSuggest,
@@ -66,14 +66,14 @@ export const ExportedItems = <R extends Exported>({
 }: Props<R>) => (
   <DocumentScreen
     {...document}
-    of={of}
+    dataSource={dataSource}
     heading={
       <>
         {heading}
         <InfoRow name={name} description={onSuggest && 'Gợi ý'} onPressDescription={onSuggest} />
       </>
     }
-    lines={of.reply?.listXuatKho_ItemDetai}
+    lines={dataSource.data?.listXuatKho_ItemDetai}
     renderLine={renderItem}
     separator={Divider}
     emptyText="Chưa xuất phụ liệu nào"

@@ -12,7 +12,7 @@ import { useSuggestion } from './useSuggestion';
 
 interface Props<R extends Exported> extends Pick<
   ComponentProps<typeof ExportedItems<R>>,
-  'title' | 'of' | 'onScan'
+  'title' | 'dataSource' | 'onScan'
 > {
   icon: string;
   id_NPL: number;
@@ -26,7 +26,7 @@ interface Props<R extends Exported> extends Pick<
 
 /** Line of an order or bill: the accessory, its issued quantity and the issued items. */
 export function LineScreen<R extends Exported>({
-  of,
+  dataSource,
   icon,
   id_NPL,
   name,
@@ -38,11 +38,11 @@ export function LineScreen<R extends Exported>({
 }: Props<R>) {
   const [{ id_Kho }] = useAccessoryWarehouse();
   const { suggest, suggestion } = useSuggestion();
-  const issued = of.reply && totalOf(of.reply.listXuatKho_ItemDetai);
+  const issued = dataSource.data && totalOf(dataSource.data.listXuatKho_ItemDetai);
   return (
     <ExportedItems
       {...screen}
-      of={of}
+      dataSource={dataSource}
       name="Danh sách item xuất kho"
       onSuggest={() => suggest(id_Kho, id_NPL)}
       heading={

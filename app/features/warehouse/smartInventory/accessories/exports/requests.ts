@@ -1,10 +1,10 @@
-import type { Answer } from '@/components/documents/replyNotice';
+import type { ServerMessage } from '@/components/documents/showServerMessage';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { responseAs } from '@/services/response/responseAs';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/told';
 
 import type { BillQuery } from '../bills/types';
 import { PREFIX, warehouse } from '../types';
@@ -12,7 +12,7 @@ import { ConvertSlice, InternalSlice, SupplySlice } from './slices';
 import * as T from './types';
 
 const { KHO_PL } = Endpoints;
-const { reads, adds, deletes } = requestsOf(PREFIX);
+const { reads, creates, deletes } = requestsOf(PREFIX);
 
 const ORDERS = `${KHO_PL}lenh-cap-npl`;
 const CONVERTS = `${KHO_PL}xuat-chuyen-ma`;
@@ -26,7 +26,7 @@ export const getListRequestProvidingAttachment = pagesOf(SupplySlice)(
   'listRequestProviding',
   {
     ask: (query: BillQuery, page) =>
-      told({ result: [T.supplyOrder], listKho }, request(ORDERS, 'get', { ...query, page })),
+      responseAs({ result: [T.supplyOrder], listKho }, request(ORDERS, 'get', { ...query, page })),
     rowsOf: ({ result }) => result,
     idOf: ({ id_LenhCap }) => id_LenhCap,
     keeps: ({ listKho }) => ({ listKho }),
@@ -37,7 +37,7 @@ export const getListExportConvertBill = pagesOf(ConvertSlice)(
   'listPhieuXuat',
   {
     ask: (query: BillQuery, page) =>
-      told({ result: [T.listedBill], listKho }, request(CONVERTS, 'get', { ...query, page })),
+      responseAs({ result: [T.listedBill], listKho }, request(CONVERTS, 'get', { ...query, page })),
     rowsOf: ({ result }) => result,
     idOf: ({ id_PhieuXuatKho }) => id_PhieuXuatKho,
     keeps: ({ listKho }) => ({ listKho }),
@@ -48,7 +48,7 @@ export const getListExportInternalTransferBill = pagesOf(InternalSlice)(
   'listPhieuXuat',
   {
     ask: (query: BillQuery, page) =>
-      told({ result: [T.listedBill], listKho }, request(INTERNALS, 'get', { ...query, page })),
+      responseAs({ result: [T.listedBill], listKho }, request(INTERNALS, 'get', { ...query, page })),
     rowsOf: ({ result }) => result,
     idOf: ({ id_PhieuXuatKho }) => id_PhieuXuatKho,
     keeps: ({ listKho }) => ({ listKho }),
@@ -63,7 +63,7 @@ const internalAt = (id: number) => fillUrl(`${INTERNALS}/{id}`, { id });
 export const getRequestProvidingAttachmentDetail = reads(
   'GET_REQUEST_PROVIDING_ATTACHMENT_DETAIL',
   (id_LenhCap: number, id_NPL: number) =>
-    told(
+    responseAs(
       { result: T.supplyOrder, listLenhCap_ChiTiet: [T.orderLine], listXuatKho_ItemDetai },
       request(orderAt(id_LenhCap), 'get', { id_LenhCap, id_NPL }),
     ),
@@ -71,7 +71,7 @@ export const getRequestProvidingAttachmentDetail = reads(
 export const getExportConvertBillDetail = reads(
   'GET_EXPORT_CONVERT_BILL_DETAIL',
   (id_PhieuXuatKho: number, id_NPL: number) =>
-    told(
+    responseAs(
       { result: T.exportBill, phieuXuat_ChiTiet: [T.convertLine], listXuatKho_ItemDetai },
       request(convertAt(id_PhieuXuatKho), 'get', { id_PhieuXuatKho, id_NPL }),
     ),
@@ -79,7 +79,7 @@ export const getExportConvertBillDetail = reads(
 export const getExportInternalTransferBillDetail = reads(
   'GET_EXPORT_INTERNAL_TRANSFER_BILL_DETAIL',
   (id_PhieuXuatKho: number, id_NPL: number) =>
-    told(
+    responseAs(
       { result: T.exportBill, phieuXuat_ChiTiet: [T.internalLine], listXuatKho_ItemDetai },
       request(internalAt(id_PhieuXuatKho), 'get', { id_PhieuXuatKho, id_NPL }),
     ),
@@ -87,37 +87,37 @@ export const getExportInternalTransferBillDetail = reads(
 
 const ISSUED = `${KHO_PL}xoa-item-xuat-kho`;
 
-export const postRequestProvidingAttachmentDetail = adds(
+export const postRequestProvidingAttachmentDetail = creates(
   'POST_REQUEST_PROVIDING_ATTACHMENT_DETAIL',
   (order: { id_LenhCap: number; listXuatKho: T.SentItem[] }) =>
-    request<Answer>(orderAt(order.id_LenhCap), 'post', order),
+    request<ServerMessage>(orderAt(order.id_LenhCap), 'post', order),
 );
-export const postExportConvertBillDetail = adds(
+export const postExportConvertBillDetail = creates(
   'POST_EXPORT_CONVERT_BILL_DETAIL',
   (bill: { id_PhieuXuatKho: number; id_NPL_Nhap: number; listXuatChuyen: T.SentItem[] }) =>
-    request<Answer>(convertAt(bill.id_PhieuXuatKho), 'post', bill),
+    request<ServerMessage>(convertAt(bill.id_PhieuXuatKho), 'post', bill),
 );
-export const postExportInternalTransferBillDetail = adds(
+export const postExportInternalTransferBillDetail = creates(
   'POST_EXPORT_INTERNAL_TRANSFER_BILL_DETAIL',
   (bill: {
     id_PhieuXuatKho: number;
     listXuatKho: (T.SentItem & { id_NPL_Nhap: number; id_LenhXuatNPL?: number })[];
-  }) => request<Answer>(internalAt(bill.id_PhieuXuatKho), 'post', bill),
+  }) => request<ServerMessage>(internalAt(bill.id_PhieuXuatKho), 'post', bill),
 );
 
 /** Removes an item from its bill, of whichever kind that is. */
 export const deleteItemInRequestProvidingAttachment = deletes(
   'DELETE_ITEM_IN_REQUEST_PROVIDING_ATTACHMENT',
-  (id_XuatKhoPL: number) => request<Answer>(ISSUED, 'delete', { id_XuatKhoPL }),
+  (id_XuatKhoPL: number) => request<ServerMessage>(ISSUED, 'delete', { id_XuatKhoPL }),
 );
 
 /** Stock of a material in a warehouse, in the order in which it should be issued. */
 export const getListAttachmentSuggest = reads(
   'GET_LIST_ATTACHMENT_SUGGEST',
   (id_Kho: number, id_NPL: number) =>
-    told({ result: [T.suggestedItem] }, request(`${KHO_PL}suggest`, 'get', { id_Kho, id_NPL })),
+    responseAs({ result: [T.suggestedItem] }, request(`${KHO_PL}suggest`, 'get', { id_Kho, id_NPL })),
 );
 
 export const getListTruyVetPL = reads('GET_LIST_TRUY_VET_PL', (query: App.Routes['KhoPL_LichSuXuat']) =>
-  told({ result: [T.exportRecord] }, request(Endpoints.KHO_PL_LICH_SU_XUAT, 'get', query)),
+  responseAs({ result: [T.exportRecord] }, request(Endpoints.KHO_PL_LICH_SU_XUAT, 'get', query)),
 );

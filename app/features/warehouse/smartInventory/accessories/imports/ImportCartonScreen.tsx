@@ -1,4 +1,4 @@
-import type { Reply } from '@/components/hooks/useReply';
+import type { FetchResult } from '@/components/hooks/useFetch';
 
 import { PackedCarton } from '../cartons/PackedCarton';
 import type { Packing } from '../packing/usePacking';
@@ -7,7 +7,7 @@ import type { ImportLine } from './types';
 
 interface Props {
   title: string;
-  of: Reply<ImportCarton>;
+  dataSource: FetchResult<ImportCarton>;
   packing: Packing<ImportLine>;
 }
 

@@ -1,10 +1,10 @@
-import type { Answer } from '@/components/documents/replyNotice';
+import type { ServerMessage } from '@/components/documents/showServerMessage';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { responseAs } from '@/services/response/responseAs';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/told';
 
 import type { BillQuery } from '../bills/types';
 import { attachmentItem, cartonItem, PREFIX, warehouse } from '../types';
@@ -12,7 +12,7 @@ import { ArrivalsSlice, ReturnsSlice } from './slices';
 import { importBill, type ImportLine, importLine } from './types';
 
 const { KHO_PL } = Endpoints;
-const { reads, adds } = requestsOf(PREFIX);
+const { reads, creates } = requestsOf(PREFIX);
 
 const RETURNS = `${KHO_PL}nhap-lai-sau-sx`;
 const ARRIVALS = `${KHO_PL}nhap-chuyen-noi-bo`;
@@ -30,7 +30,7 @@ export const getListImportInventoryBill = pagesOf(ReturnsSlice)(
   'GET_LIST_IMPORT_INVENTORY_BILL',
   'listPhieuNhap',
   {
-    ask: (query: BillQuery, page) => told(bills, request(RETURNS, 'get', { ...query, page })),
+    ask: (query: BillQuery, page) => responseAs(bills, request(RETURNS, 'get', { ...query, page })),
     rowsOf: ({ result }) => result,
     idOf: ({ id_PhieuNhapKho }) => id_PhieuNhapKho,
     keeps: ({ listKho }) => ({ listKho }),
@@ -40,7 +40,7 @@ export const getListImportFromBranchBill = pagesOf(ArrivalsSlice)(
   'GET_LIST_IMPORT_FROM_BRANCH_BILL',
   'listPhieuNhap',
   {
-    ask: (query: BillQuery, page) => told(bills, request(ARRIVALS, 'get', { ...query, page })),
+    ask: (query: BillQuery, page) => responseAs(bills, request(ARRIVALS, 'get', { ...query, page })),
     rowsOf: ({ result }) => result,
     idOf: ({ id_PhieuNhapKho }) => id_PhieuNhapKho,
     keeps: ({ listKho }) => ({ listKho }),
@@ -49,23 +49,24 @@ export const getListImportFromBranchBill = pagesOf(ArrivalsSlice)(
 
 export const getImportInventoryBillDetail = reads(
   'GET_IMPORT_INVENTORY_BILL_DETAIL',
-  (id_PhieuNhapKho: number) => told(bill, request(at(RETURNS, id_PhieuNhapKho), 'get', { id_PhieuNhapKho })),
+  (id_PhieuNhapKho: number) =>
+    responseAs(bill, request(at(RETURNS, id_PhieuNhapKho), 'get', { id_PhieuNhapKho })),
 );
 export const getImportFromBranchBillDetail = reads(
   'GET_IMPORT_FROM_BRANCH_BILL_DETAIL',
   (query: { id_PhieuNhapKho: number; id_Kho?: number }) =>
-    told(bill, request(at(ARRIVALS, query.id_PhieuNhapKho), 'get', query)),
+    responseAs(bill, request(at(ARRIVALS, query.id_PhieuNhapKho), 'get', query)),
 );
 
 export const getListItemDetailInCartonNhapSauSX = reads(
   'GET_LIST_ITEM_DETAIL_IN_CARTON_NHAP_SAU_SX',
   (query: App.Routes['NhapSauSX_CartonDetail']) =>
-    told(carton, request(at(`${KHO_PL}carton-nhap-lai-sau-sx`, query.id_Carton), 'get', query)),
+    responseAs(carton, request(at(`${KHO_PL}carton-nhap-lai-sau-sx`, query.id_Carton), 'get', query)),
 );
 export const getListItemDetailFromCarton = reads(
   'GET_LIST_ITEM_DETAIL_FROM_CARTON',
   (query: App.Routes['NhapNoiBo_CartonDetail']) =>
-    told(carton, request(at(`${KHO_PL}carton-nhap-noi-bo`, query.id_Carton), 'get', query)),
+    responseAs(carton, request(at(`${KHO_PL}carton-nhap-noi-bo`, query.id_Carton), 'get', query)),
 );
 
 /** Carton to create; `id` is its index among those created together. */
@@ -76,22 +77,22 @@ interface NewCarton {
 }
 
 /** Puts accessories of a bill from another warehouse into a carton. */
-export const postListItemDetailToCarton = adds(
+export const postListItemDetailToCarton = creates(
   'POST_LIST_ITEM_DETAIL_TO_CARTON',
   (packed: { id_Carton: number; id_PhieuNhapKho: number; listItemDetail: ImportLine[] }) =>
-    request<Answer>(at(`${KHO_PL}carton-nhap-noi-bo`, packed.id_Carton), 'post', packed),
+    request<ServerMessage>(at(`${KHO_PL}carton-nhap-noi-bo`, packed.id_Carton), 'post', packed),
 );
 
 /** Creates cartons, for both kinds of bills. */
-export const postCreateCartonImportFromBranch = adds(
+export const postCreateCartonImportFromBranch = creates(
   'POST_CREATE_CARTON_IMPORT_FROM_BRANCH',
   (made: { id_PhieuNhapKho: number; id_Kho?: number; listCarton: NewCarton[] }) =>
-    request<Answer>(at(ARRIVALS, made.id_PhieuNhapKho), 'post', made),
+    request<ServerMessage>(at(ARRIVALS, made.id_PhieuNhapKho), 'post', made),
 );
 
 /** Puts accessories into cartons, for both kinds of bills. */
-export const postImportInventoryBillDetail = adds(
+export const postImportInventoryBillDetail = creates(
   'POST_IMPORT_INVENTORY_BILL_DETAIL',
   (id_PhieuNhapKho: number, listItemDetail: (ImportLine & { id_Carton: number })[]) =>
-    request<Answer>(at(RETURNS, id_PhieuNhapKho), 'post', { id_PhieuNhapKho, listItemDetail }),
+    request<ServerMessage>(at(RETURNS, id_PhieuNhapKho), 'post', { id_PhieuNhapKho, listItemDetail }),
 );

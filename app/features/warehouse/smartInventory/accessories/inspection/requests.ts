@@ -1,17 +1,17 @@
-import type { Answer } from '@/components/documents/replyNotice';
+import type { ServerMessage } from '@/components/documents/showServerMessage';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { responseAs } from '@/services/response/responseAs';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/told';
 
 import { attachmentItem, cartonItem, type KhoPL, PREFIX, warehouse } from '../types';
 import { InspectionsSlice } from './slice';
 import { inspection, type InspectionLine, inspectionLine } from './types';
 
 const { KHO_PL } = Endpoints;
-const { reads, adds } = requestsOf(PREFIX);
+const { reads, creates } = requestsOf(PREFIX);
 const pages = pagesOf(InspectionsSlice);
 
 const INSPECTIONS = `${KHO_PL}giam-dinh`;
@@ -22,7 +22,10 @@ export type InspectionFilter = KhoPL & { search: string; nhaCungCap: string; sta
 
 export const getListInspection = pages('GET_LIST_INSPECTION', 'listGiamDinhPL', {
   ask: (query: InspectionFilter, page) =>
-    told({ result: [inspection], listKho: [warehouse] }, request(INSPECTIONS, 'get', { ...query, page })),
+    responseAs(
+      { result: [inspection], listKho: [warehouse] },
+      request(INSPECTIONS, 'get', { ...query, page }),
+    ),
   rowsOf: ({ result }) => result,
   idOf: ({ id_GiamDinhNPL }) => id_GiamDinhNPL,
   keeps: ({ listKho }) => ({ listKho }),
@@ -36,7 +39,7 @@ interface InspectionId {
 export const getInspectionDetail = reads(
   'GET_INSPECTION_DETAIL',
   ({ id_GiamDinhNPL, id_PackingList }: InspectionId) =>
-    told(
+    responseAs(
       { result: inspection, listGiamDinhChiTiet: [inspectionLine], listCarton: [cartonItem] },
       request(fillUrl(`${INSPECTIONS}/{id_GiamDinhNPL}`, { id_GiamDinhNPL }), 'get', {
         id_GiamDinhNPL,
@@ -48,22 +51,22 @@ export const getInspectionDetail = reads(
 /** Carton to create; `id` is its index among those created together. */
 type NewCarton = InspectionId & { id: number; id_Kho: number };
 
-export const postCreateCartonWitdPackingList = adds(
+export const postCreateCartonWitdPackingList = creates(
   'POST_CREATE_CARTON_WITH_PACKINGLIST',
-  (listCarton: NewCarton[]) => request<Answer>(`${KHO_PL}tao-so-kien`, 'post', { listCarton }),
+  (listCarton: NewCarton[]) => request<ServerMessage>(`${KHO_PL}tao-so-kien`, 'post', { listCarton }),
 );
 
 export const getListAttachmentInCarton = reads(
   'GET_LIST_ATTACHMENT_IN_CARTON',
   (query: App.Routes['CartonDetail']) =>
-    told(
+    responseAs(
       { result: cartonItem, listItemDetail: [attachmentItem], listGiamDinhChiTiet: [inspectionLine] },
       request(fillUrl(CARTON, { id_Carton: query.id_Carton }), 'get', query),
     ),
 );
 
-export const postAddAttachmentToCarton = adds(
+export const postAddAttachmentToCarton = creates(
   'POST_ADD_ATTACHMENT_TO_CARTON',
   (id_Carton: number, listItemDetail: InspectionLine[]) =>
-    request<Answer>(fillUrl(CARTON, { id_Carton }), 'post', { id_Carton, listItemDetail }),
+    request<ServerMessage>(fillUrl(CARTON, { id_Carton }), 'post', { id_Carton, listItemDetail }),
 );

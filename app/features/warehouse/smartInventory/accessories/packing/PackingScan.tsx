@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { Ask } from '@/components/hooks/useAsk';
+import type { LoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import type { AskLines } from '@/components/quantities/useQuantitySheet';
 import { ScanView } from '@/components/scan/ScanView';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -20,7 +20,7 @@ export function PackingScan<Line extends Accessory>({ read, ...packing }: Props<
   const [reading, setReading] = useState(false);
   const { pack, sheet } = usePacking(packing);
 
-  const take = async (text: string, ask: Ask) => {
+  const take = async (text: string, ask: LoadOnDemand) => {
     if (readCode(text)?.kind !== 'carton') return refuseCode();
     setReading(true);
     const found: CartonItem[] = [];

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import type { Answer } from '@/components/documents/replyNotice';
+import type { ServerMessage } from '@/components/documents/showServerMessage';
 import type { QuantityRule } from '@/components/quantities/quantities';
 import { type AskLines, useQuantitySheet } from '@/components/quantities/useQuantitySheet';
 import type { AppAction } from '@/store/createReducer';
@@ -21,7 +21,7 @@ export interface Packing<Line> {
   /** Created by `packingRule`. */
   rule: QuantityRule<Line>;
   amountsOf: (line: Line) => PackedAmounts;
-  send: (id_Carton: number, lines: Line[], onSuccess: (reply: Answer) => void) => AppAction;
+  send: (id_Carton: number, lines: Line[], onSuccess: (reply: ServerMessage) => void) => AppAction;
 }
 
 const labelOf = (line: Accessory) =>

@@ -1,8 +1,8 @@
 import { Endpoints } from '@/config/endpoints';
 import { request } from '@/services/request';
+import { responseAs } from '@/services/response/responseAs';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/told';
 
 import { type KhoPL, PREFIX, warehouse } from '../types';
 import { StockReportSlice } from './slice';
@@ -16,7 +16,10 @@ export const getListStockReportInventoryAttachment = pagesOf(StockReportSlice)(
   'listStock',
   {
     ask: (kho: KhoPL) =>
-      told({ listStock: [stockRow], listKho: [warehouse] }, request(`${KHO_PL}report-stock`, 'get', kho)),
+      responseAs(
+        { listStock: [stockRow], listKho: [warehouse] },
+        request(`${KHO_PL}report-stock`, 'get', kho),
+      ),
     rowsOf: ({ listStock }) => listStock,
     keeps: ({ listKho }) => ({ listKho }),
     isWhole: true,
@@ -24,7 +27,7 @@ export const getListStockReportInventoryAttachment = pagesOf(StockReportSlice)(
 );
 
 export const getListReportAttachmentInventory = reads('GET_LIST_REPORT_ATTACHMENT_INVENTORY', (kho: KhoPL) =>
-  told(
+  responseAs(
     { result: [stockTime], listTrucQuan: [shelf], listKho: [warehouse] },
     request(`${KHO_PL}report-attachment-inventory`, 'get', kho),
   ),

@@ -1,16 +1,16 @@
-import type { Answer } from '@/components/documents/replyNotice';
+import type { ServerMessage } from '@/components/documents/showServerMessage';
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { request } from '@/services/request';
+import { responseAs } from '@/services/response/responseAs';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
-import { told } from '@/store/told';
 
 import { attachmentItem, cartonItem, PREFIX, warehouse } from '../types';
 import { DiagramSlice } from './slice';
 import { location } from './types';
 
-const { reads, adds, sets } = requestsOf(PREFIX);
+const { reads, creates, updates } = requestsOf(PREFIX);
 
 export interface DiagramFilter {
   id_Kho: number;
@@ -19,7 +19,7 @@ export interface DiagramFilter {
 
 export const getListDiagramAttachment = pagesOf(DiagramSlice)('GET_LIST_DIAGRAM_ATTACHMENT', 'listDiagram', {
   ask: (query: DiagramFilter) =>
-    told(
+    responseAs(
       { listDiagram: [location], listKho: [warehouse] },
       request(Endpoints.KHO_PL_TRUC_QUAN, 'get', query),
     ),
@@ -32,29 +32,29 @@ export const getListDiagramAttachment = pagesOf(DiagramSlice)('GET_LIST_DIAGRAM_
 export const getDiagramAttachmentDetail = reads(
   'GET_DIAGRAM_ATTACHMENT_DETAIL',
   (id_ViTriKho: number | string) =>
-    told(
+    responseAs(
       { diagramDetail: location, listCarton: [cartonItem] },
       request(fillUrl(Endpoints.KHO_PL_TRUC_QUAN_VI_TRI, { id_ViTriKho }), 'get'),
     ),
 );
 
 export const getCartonDiagramDetail = reads('GET_CARTON_DIAGRAM_DETAIL', (id_Carton: number) =>
-  told(
+  responseAs(
     { cartonDetail: cartonItem, listItemDetail: [attachmentItem] },
     request(fillUrl(Endpoints.KHO_PL_TRUC_QUAN_CARTON, { id_Carton }), 'get'),
   ),
 );
 
 /** Splits off a part of an item, which becomes an item of its own in the same carton. */
-export const postDetachedAttachmentInCarton = adds(
+export const postDetachedAttachmentInCarton = creates(
   'POST_DETACHED_ATTACHMENT_IN_CARTON',
   (part: { id_ItemDetail: number; soLuong_Tach: string }) =>
-    request<Answer>(Endpoints.KHO_PL_TACH_PHU_LIEU, 'post', part),
+    request<ServerMessage>(Endpoints.KHO_PL_TACH_PHU_LIEU, 'post', part),
 );
 
 /** Moves items to the carton with this label. */
-export const postUpdateCartonForAttachment = sets(
+export const postUpdateCartonForAttachment = updates(
   'POST_UPDATE_CARTON_FOR_ATTACHMENT',
   (move: { qrcode: string; id_ItemDetail: number[] }) =>
-    request<Answer>(Endpoints.KHO_PL_CHUYEN_THUNG, 'post', move),
+    request<ServerMessage>(Endpoints.KHO_PL_CHUYEN_THUNG, 'post', move),
 );

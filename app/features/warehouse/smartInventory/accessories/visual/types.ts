@@ -1,4 +1,4 @@
-import { maybe } from '@/store/told';
+import { maybe } from '@/services/response/responseAs';
 
 /** Location in the warehouse, with the goods on it. */
 export const location = {

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import type { SelectHandle } from '@/components/select/SelectModal';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
@@ -38,14 +38,14 @@ function scanFor(line: PhieuXuatChiTietItem) {
 
 export default function KhoNL_ChuyenMa_Detail() {
   const { id_PhieuXuatKho } = useParams<'KhoNL_ChuyenMa_Detail'>();
-  const note = useReply(getBillConvertDetail({ id_PhieuXuatKho }));
-  const { listPhieuXuat_ChiTiet = [], listPhieuXuat_TheKhoCuon } = note.reply ?? {};
+  const note = useFetch(getBillConvertDetail({ id_PhieuXuatKho }));
+  const { listPhieuXuat_ChiTiet = [], listPhieuXuat_TheKhoCuon } = note.data ?? {};
   const picker = useRef<SelectHandle>(null);
   return (
     <RollDocument
       slice={ConvertSlice}
       title="Chi tiết phiếu xuất chuyển"
-      of={note}
+      dataSource={note}
       fields={({ result: held }) => [
         ['Số phiếu xuất', held.so_PhieuXuatKho],
         ['Khách hàng', held.tenKhachHang],

@@ -1,4 +1,4 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
 
@@ -21,16 +21,16 @@ const scan = (code: CodeQuery, onSuccess: (rolls: { result: RollToIssue[] }) => 
 /** Scans rolls of one material and transfers them as a whole. */
 export default function KhoNL_ChuyenMa_ScanQRCode() {
   const { id_PhieuXuatKho, id_NPL, id_NPL_Nhap } = useParams<'KhoNL_ChuyenMa_ScanQRCode'>();
-  const note = useReply(getBillConvertDetail({ id_PhieuXuatKho }));
+  const note = useFetch(getBillConvertDetail({ id_PhieuXuatKho }));
   const fits = (roll: RollToIssue) => isOf(roll, id_NPL);
   return (
     <RollScanScreen
       slice={ConvertSlice}
       title="Quét QRCode"
       sheetTitle="Nhập số lượng xuất chuyển"
-      of={note}
-      about={note.reply?.result.so_PhieuXuatKho}
-      count={note.reply?.listPhieuXuat_TheKhoCuon.length}
+      dataSource={note}
+      about={note.data?.result.so_PhieuXuatKho}
+      count={note.data?.listPhieuXuat_TheKhoCuon.length}
       canScan={canSmartInventory}
       canSend={canConvertSmartInventory}
       scan={scan}

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { scaleSize } from '@/theme';
@@ -31,14 +31,14 @@ const rowsOf = (roll: RollInStock) => [
 
 /** A roll in stock. */
 export default function ConttonDetailImportItem() {
-  const of = useReply(getDetailCayBongKho(useParams<'ConttonDetailImportItem'>().id_NhapKho));
-  const code = of.reply && codeOf(of.reply);
+  const of = useFetch(getDetailCayBongKho(useParams<'ConttonDetailImportItem'>().id_NhapKho));
+  const code = of.data && codeOf(of.data);
   return (
     <DocumentScreen
       slice={CottonDiagramSlice}
       title={Strings.screens.cotton.detailImportCotton}
-      of={of}
-      rows={of.reply && rowsOf(of.reply)}
+      dataSource={of}
+      rows={of.data && rowsOf(of.data)}
       footer={
         !!code && (
           <View style={styles.code}>

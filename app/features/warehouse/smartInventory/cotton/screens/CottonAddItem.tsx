@@ -3,9 +3,9 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import { useAsk } from '@/components/hooks/useAsk';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
 import { useForm } from '@/components/hooks/useForm';
-import { useLeave } from '@/components/hooks/useLeave';
+import { useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { movesOnTo, useInputRef } from '@/components/inputs/typing';
 import { QRScanModal } from '@/components/scan/QRScanModal';
@@ -34,8 +34,8 @@ const textOf = ({ tenLoaiVatTu, soLuong }: CottonMaterialLine) => `${tenLoaiVatT
 /** Adds a roll with its label to a receipt, or changes one. */
 export default function CottonAddItem() {
   const { id_NhapKho_ThanhPham, items, itemRoll, last } = useParams<'CottonAddItem'>();
-  const leave = useLeave();
-  const ask = useAsk();
+  const leave = useCloseScreen();
+  const ask = useLoadOnDemand();
   const [scans, setScans] = useState(false);
   const [quantity, size] = [useInputRef(), useInputRef()];
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { IconButton } from '@/components/buttons/IconButton';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { ChoiceSheet } from '@/components/layers/ChoiceSheet';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
@@ -37,8 +37,8 @@ const rowsOf = (receipt: CottonReceipt) => [
 /** A receipt, and the rolls that are entered for it one by one. */
 export default function CottonDetailItem() {
   const { id_NhapKho_ThanhPham } = useParams<'CottonDetailItem'>();
-  const of = useReply(getDetailPhieuNhapKho(id_NhapKho_ThanhPham));
-  const { detail, rolls = [], items = [] } = of.reply ?? {};
+  const of = useFetch(getDetailPhieuNhapKho(id_NhapKho_ThanhPham));
+  const { detail, rolls = [], items = [] } = of.data ?? {};
   const [chosen, setChosen] = useState<CottonRoll>();
   const [choosing, setChoosing] = useState(false);
   const enter = (itemRoll?: CottonRoll) =>
@@ -52,7 +52,7 @@ export default function CottonDetailItem() {
     <DocumentScreen
       slice={CottonDiagramSlice}
       title={Strings.screens.cotton.detailCotton}
-      of={of}
+      dataSource={of}
       rows={detail && rowsOf(detail)}
       heading={<RollsHeading count={rolls.length} />}
       lines={rolls}

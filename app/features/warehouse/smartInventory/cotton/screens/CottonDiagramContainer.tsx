@@ -1,4 +1,4 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { LocationCell } from '@/components/locations/LocationCell';
 import { LocationDiagram } from '@/components/locations/LocationDiagram';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -25,16 +25,16 @@ const renderCell = (cell: CottonCompartment) => (
 
 /** All bins by row, with their fill levels. */
 export default function CottonDiagramContainer() {
-  const board = useReply(getTrucQuanBong());
+  const board = useFetch(getTrucQuanBong());
   return (
     <FeatureScreen slice={CottonDiagramSlice} title={Strings.screens.cotton.diagramCotton}>
       <LocationDiagram
-        cells={board.reply}
+        cells={board.data}
         columns={3}
         titleOf={titleOf}
         renderCell={renderCell}
         search=""
-        of={board}
+        dataSource={board}
       />
     </FeatureScreen>
   );

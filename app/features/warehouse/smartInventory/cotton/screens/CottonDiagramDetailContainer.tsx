@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { FillBar } from '@/components/locations/FillBar';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
@@ -20,13 +20,13 @@ const renderRoll = ({ item }: { item: RollOnCard }) => <RollCard roll={item} />;
 /** A bin with its rolls. */
 export default function CottonDiagramDetailContainer() {
   const { id_ViTriKho } = useParams<'CottonDiagramDetailContainer'>();
-  const of = useReply(getDetailTrucQuanBong(id_ViTriKho));
-  const { result: bin, rolls = [] } = of.reply ?? {};
+  const of = useFetch(getDetailTrucQuanBong(id_ViTriKho));
+  const { result: bin, rolls = [] } = of.data ?? {};
   return (
     <DocumentScreen
       slice={CottonDiagramSlice}
       title={Strings.screens.cotton.diagramCottonDetail}
-      of={of}
+      dataSource={of}
       rows={
         bin && [
           { label: 'Vị trí', value: bin.maViTriKho },

@@ -35,11 +35,11 @@ export default function CottonExportContainer() {
       <OfDay ask={listExport}>
         {bills => (
           <AppFlatList
-            data={bills.reply}
+            data={bills.data}
             renderItem={renderBill}
             keyExtractor={keyOf}
             renderItemSeparator={Divider}
-            of={bills}
+            dataSource={bills}
           />
         )}
       </OfDay>

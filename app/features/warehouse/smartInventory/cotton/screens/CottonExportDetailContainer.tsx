@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { TakeOutButton } from '@/components/scan/TakeOutButton';
 import type { SelectHandle } from '@/components/select/SelectModal';
 import { Strings } from '@/i18n';
@@ -47,8 +47,8 @@ const pickerTexts = ({ tenLoaiVatTu, donViTinh, soDonHang, soLuong }: OrderedTyp
 /** An export bill: what it orders, and the rolls that are issued for it. */
 export default function CottonExportDetailContainer() {
   const { id_XuatKho_ThanhPham } = useParams<'CottonExportDetailContainer'>();
-  const of = useReply(listDetailExport(id_XuatKho_ThanhPham));
-  const { detail, items = [], rolls = [] } = of.reply ?? {};
+  const of = useFetch(listDetailExport(id_XuatKho_ThanhPham));
+  const { detail, items = [], rolls = [] } = of.data ?? {};
   /** ID of the type whose rolls are shown; 0 for all. */
   const [type, setType] = useState(0);
   const picker = useRef<SelectHandle>(null);
@@ -57,7 +57,7 @@ export default function CottonExportDetailContainer() {
     <DocumentScreen
       slice={CottonDiagramSlice}
       title={Strings.screens.cotton.cottonDetailExport}
-      of={of}
+      dataSource={of}
       rows={detail && rowsOf(detail)}
       heading={
         <>

@@ -2,13 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { TakeOutButton } from '@/components/scan/TakeOutButton';
-import { useSliceStatus } from '@/components/screens/BusyAndError';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
+import { useSliceStatus } from '@/components/screens/SliceStatusOverlay';
 import { ChoiceField } from '@/components/select/ChoiceField';
-import { useUnsaved } from '@/components/unsaved/unsaved';
+import { useMarkUnsaved } from '@/components/unsaved/unsavedTracker';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
@@ -42,9 +42,9 @@ export default function CottonLocationContainer() {
   const navigation = useNavigation();
   const { rolls } = useAppSelector(state => state.CottonDiagramReducer);
   const { requesting } = useSliceStatus(CottonDiagramSlice);
-  const bins = useReply(getListViTri(), { reloads: false });
+  const bins = useFetch(getListViTri(), { reloads: false });
   const [bin, setBin] = useState<CottonBin>();
-  useUnsaved(rolls.length > 0);
+  useMarkUnsaved(rolls.length > 0);
   useEffect(() => dropAllRolls, []);
   useRollsNow(rolls, {
     isDone: ({ id_ViTri }) => bin !== undefined && bin.id_ViTriKho === id_ViTri,
@@ -69,7 +69,7 @@ export default function CottonLocationContainer() {
         required
         label={Strings.screens.smartInventory.kho}
         title="Danh sách vị trí kho"
-        items={bins.reply}
+        items={bins.data}
         read={bins}
         value={bin}
         idOf={({ id_ViTriKho }) => id_ViTriKho}

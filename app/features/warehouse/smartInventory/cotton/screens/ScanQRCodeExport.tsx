@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 
-import { useAsk } from '@/components/hooks/useAsk';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
 import { useForm } from '@/components/hooks/useForm';
-import { useLeave } from '@/components/hooks/useLeave';
+import { useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { gathered } from '@/components/scan/gathered';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
@@ -16,9 +16,9 @@ import { useRollsNow } from '../useRollsNow';
 /** Scans rolls of one type that a bill orders, and puts them on the bill. */
 export default function ScanQRCodeExport() {
   const { id_XuatKho_ThanhPham, id_LoaiVatTu } = useParams<'ScanQRCodeExport'>();
-  const leave = useLeave();
-  const ask = useAsk();
-  const { value, change, revert, sending, submit } = useForm(
+  const leave = useCloseScreen();
+  const ask = useLoadOnDemand();
+  const { value, change, reset, sending, submit } = useForm(
     { rolls: [] as ScannedRoll[] },
     {
       send: ({ rolls }) =>
@@ -37,7 +37,7 @@ export default function ScanQRCodeExport() {
     done: 'đã có trên phiếu',
     change: next => {
       bill.current = undefined;
-      revert(held => ({ rolls: next(held.rolls) }));
+      reset(held => ({ rolls: next(held.rolls) }));
     },
   });
   const readBill = async () => {

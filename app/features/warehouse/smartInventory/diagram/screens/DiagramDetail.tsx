@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useSearch } from '@/components/hooks/useSearch';
 import { HeaderMenu } from '@/components/layers/HeaderMenu';
 import { AppSectionList } from '@/components/lists/AppSectionList';
@@ -53,8 +53,8 @@ const Place = ({ result, listTheKhoCuon }: LocationReply) => (
 /** The rolls on a location. */
 export default function DiagramDetail() {
   const { id_ViTriKho } = useParams<'DiagramDetail'>();
-  const location = useReply(getInventoryDiagramDetail({ id_ViTriKho }));
-  const rolls = location.reply?.listTheKhoCuon ?? noRolls;
+  const location = useFetch(getInventoryDiagramDetail({ id_ViTriKho }));
+  const rolls = location.data?.listTheKhoCuon ?? noRolls;
   const { search, props } = useSearch('type');
   const { on, isChosen, toggle, untick, entries, chosen } = useSelectMode(rolls, idOfRoll);
   const sections = useMemo(
@@ -70,7 +70,7 @@ export default function DiagramDetail() {
       slice={DiagramSlice}
       title={texts.diagramsDetail}
       search={{ ...props, placeHolder: 'Tìm kiếm', navRight: <HeaderMenu entries={entries} /> }}
-      of={location}
+      dataSource={location}
       decisions={
         on
           ? [{ label: `${texts.updateLocation} (${chosen.length})`, open: () => placeCards(chosen, untick) }]
@@ -90,7 +90,7 @@ export default function DiagramDetail() {
             />
           )}
           renderItemSeparator={noGap}
-          listHeader={location.reply && <Place {...location.reply} />}
+          listHeader={location.data && <Place {...location.data} />}
           headerStyle={styles.item}
           titleSectionStyle={styles.itemText}
           emptyText={Strings.common.emptyList}

@@ -3,8 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
 import { RecordRows } from '@/components/documents/RecordRows';
-import { tellChanged } from '@/components/documents/replyNotice';
-import { useReply } from '@/components/hooks/useReply';
+import { tellChanged } from '@/components/documents/showServerMessage';
+import { useFetch } from '@/components/hooks/useFetch';
 import { QRPicture } from '@/components/media/QRPicture';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { QRScanModal } from '@/components/scan/QRScanModal';
@@ -66,8 +66,8 @@ const Head = ({ roll }: { roll: TheKhoCuonCard }) => (
 /** The stock card of a fabric roll. */
 export default function TheKhoCuon() {
   const { id_TheKhoCuon } = useParams<'TheKhoCuon'>();
-  const card = useReply(getTheKhoCuonDetail({ id_TheKhoCuon }));
-  const roll = card.reply?.result;
+  const card = useFetch(getTheKhoCuonDetail({ id_TheKhoCuon }));
+  const roll = card.data?.result;
   const [scans, setScans] = useState(false);
 
   const changeCode = async (qr_Code: string) => {
@@ -81,7 +81,7 @@ export default function TheKhoCuon() {
     <DocumentScreen
       slice={DiagramSlice}
       title="Thẻ kho cuộn"
-      of={card}
+      dataSource={card}
       heading={
         roll && (
           <>
@@ -91,7 +91,7 @@ export default function TheKhoCuon() {
           </>
         )
       }
-      lines={card.reply?.listTheKhoCuon_TruyVet}
+      lines={card.data?.listTheKhoCuon_TruyVet}
       emptyText="Chưa có truy vết nào"
       renderLine={renderTrace}
       decisions={[

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { HeaderMenu } from '@/components/layers/HeaderMenu';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
@@ -22,8 +22,8 @@ export default function DryerDiagram() {
   const [view, setView] = useState<View>('batches');
   // Loads both views at once, so that the user can switch between them without waiting.
   const read = {
-    batches: useReply(room && getRoomDetail(room.id_PhongSay)),
-    places: useReply(room && getRoomDetailLoSay(room.id_PhongSay)),
+    batches: useFetch(room && getRoomDetail(room.id_PhongSay)),
+    places: useFetch(room && getRoomDetailLoSay(room.id_PhongSay)),
   };
   const isFocused = useIsFocused();
   const follow = useEffectEvent(() => {
@@ -57,14 +57,14 @@ export default function DryerDiagram() {
     >
       <RoomField value={room} onChange={choose} />
       <RoomPlan
-        cells={read[view].reply}
+        cells={read[view].data}
         view={view}
         onPress={open}
         onRefresh={() => {
           read.batches.reload();
           read.places.reload();
         }}
-        of={read[view]}
+        dataSource={read[view]}
         toChoose={ready && 'Chọn phòng sấy để xem sơ đồ'}
       />
     </FeatureScreen>

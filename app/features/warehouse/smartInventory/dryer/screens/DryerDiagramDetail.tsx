@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import { useReply } from '@/components/hooks/useReply';
-import { EmptySign } from '@/components/lists/EmptySign';
-import { ReadSign } from '@/components/lists/ReadSign';
+import { useFetch } from '@/components/hooks/useFetch';
+import { EmptyState } from '@/components/placeholders/EmptyState';
+import { LoadingOrRetry } from '@/components/placeholders/LoadingOrRetry';
 import { FigureStrip } from '@/components/rows/FigureStrip';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { FetchedScroll } from '@/components/screens/FetchedScroll';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
@@ -25,13 +25,13 @@ const idOf = ({ detail }: DryerLocationGroup) => detail.id_LoSay;
 /** Place of a drying room with its batches, and the buttons for their next steps. */
 export default function DryerDiagramDetail() {
   const { id_ViTri, tenViTri, sucChua, id_LoSay, phong } = useParams<'DryerDiagramDetail'>();
-  const place = useReply<DryerLocationGroup[]>(answer =>
+  const place = useFetch<DryerLocationGroup[]>(answer =>
     getCavityDetail(id_ViTri, groups => {
       remindOfFound(id_ViTri, groups);
       answer(groups);
     }),
   );
-  const batches = place.reply ?? [];
+  const batches = place.data ?? [];
   // ID of the unfolded batch; `null` if the user has folded all, undefined for the first one.
   const [chosen, setChosen] = useState<number | null | undefined>(id_LoSay);
   const open = batches.some(batch => idOf(batch) === chosen)
@@ -43,8 +43,8 @@ export default function DryerDiagramDetail() {
   // A scanned label may belong to another room than the chosen one.
   const id_PhongSay = batches[0]?.detail.id_PhongSay || phong.id_PhongSay;
   const isOther = id_PhongSay !== phong.id_PhongSay;
-  const rooms = useReply(isOther ? loadListDryerRooms() : undefined, { reloads: false });
-  const own = rooms.reply?.find(other => other.id_PhongSay === id_PhongSay);
+  const rooms = useFetch(isOther ? loadListDryerRooms() : undefined, { reloads: false });
+  const own = rooms.data?.find(other => other.id_PhongSay === id_PhongSay);
   const room = isOther && rooms.state !== 'loaded' ? undefined : (own ?? phong);
 
   const count = batches.flatMap(({ items }) => items).reduce((sum, { soLuongNhap }) => sum + soLuongNhap, 0);
@@ -53,11 +53,11 @@ export default function DryerDiagramDetail() {
       <FigureStrip
         figures={[
           { label: 'Vị trí', value: tenViTri },
-          { label: 'Đang có', value: place.reply && formatNumber(count) },
+          { label: 'Đang có', value: place.data && formatNumber(count) },
           { label: 'Sức chứa', value: sucChua && formatNumber(sucChua) },
         ]}
       />
-      <ReplyScroll of={place}>
+      <FetchedScroll dataSource={place}>
         {() =>
           batches.length ? (
             <View style={styles.cards}>
@@ -75,11 +75,11 @@ export default function DryerDiagramDetail() {
               ))}
             </View>
           ) : (
-            <EmptySign text="Vị trí này đang trống" />
+            <EmptyState text="Vị trí này đang trống" />
           )
         }
-      </ReplyScroll>
-      {!room && <ReadSign of={rooms} label={Strings.screens.dryer.room} />}
+      </FetchedScroll>
+      {!room && <LoadingOrRetry dataSource={rooms} label={Strings.screens.dryer.room} />}
       {room && (
         <ButtonBar
           buttons={[

@@ -1,11 +1,11 @@
 import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useForm } from '@/components/hooks/useForm';
-import { useLeave } from '@/components/hooks/useLeave';
-import { useReply } from '@/components/hooks/useReply';
-import { EmptySign } from '@/components/lists/EmptySign';
+import { EmptyState } from '@/components/placeholders/EmptyState';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyForm } from '@/components/screens/ReplyForm';
+import { FetchedForm } from '@/components/screens/FetchedForm';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
@@ -20,18 +20,18 @@ import { getExportLoSay, xuatSay } from '../requests';
 /** Releases dried pieces, up to the quantities that passed the check. */
 export default function DryerExportItem() {
   const { id_LoSay, doAmThucTe, ...batch } = useParams<'DryerExportItem'>();
-  const lines = useReply(getExportLoSay(id_LoSay));
-  const pieces = (lines.reply ?? []).map(line => ({
+  const lines = useFetch(getExportLoSay(id_LoSay));
+  const pieces = (lines.data ?? []).map(line => ({
     ...line,
     most: line.soLuongDat,
     figures: [line.soLuongDat],
   }));
   const sent = ({ entries }: { entries: Entries }) => toSend(pieces, entries, 'Vui lòng nhập số lượng xuất');
-  const leave = useLeave();
+  const leave = useCloseScreen();
   const { value, change, sending, submit } = useForm<{ entries: Entries }>(
     { entries: {} },
     {
-      refuse: filled => sent(filled).refusal,
+      validate: filled => sent(filled).refusal,
       tell: refusal => void dialogs.tell('Error', refusal, 'error'),
       send: filled =>
         xuatSay(
@@ -43,8 +43,8 @@ export default function DryerExportItem() {
   const takeAll = () => change({ entries: wholeOf(pieces) });
   return (
     <FeatureScreen title={Strings.screens.dryer.export} about={phrase`${batch.maHang} · ${batch.tenViTri}`}>
-      <ReplyForm of={lines} contentContainerStyle={commonStyles.form}>
-        {lines.reply &&
+      <FetchedForm dataSource={lines} contentContainerStyle={commonStyles.form}>
+        {lines.data &&
           (pieces.length ? (
             <>
               <BatchHead {...batch} />
@@ -61,9 +61,9 @@ export default function DryerExportItem() {
               />
             </>
           ) : (
-            <EmptySign text="Không còn hàng đạt để xuất" />
+            <EmptyState text="Không còn hàng đạt để xuất" />
           ))}
-      </ReplyForm>
+      </FetchedForm>
       {pieces.length > 0 && (
         <ButtonBar buttons={[{ label: 'Xuất', disabled: sending, onPress: () => submit() }]} />
       )}

@@ -2,8 +2,8 @@ import { useMemo, useState } from 'react';
 
 import { PeriodField } from '@/components/dates/PeriodField';
 import { useDay } from '@/components/hooks/useDay';
-import { useMinute } from '@/components/hooks/useMinute';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
+import { useMinuteTick } from '@/components/hooks/useMinuteTick';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { TabPages } from '@/components/screens/TabPages';
 import { cellGrid } from '@/components/tables/cellGrid';
@@ -41,9 +41,9 @@ export default function DryerRoomFollowReport() {
 /** Checks of one day, by hour. */
 function Marks() {
   // Re-renders every minute, as the colours of the checks depend on the time.
-  useMinute();
+  useMinuteTick();
   const [day, setDay] = useDay();
-  const report = useReply(getBaoCaoMocGio(day.format('YYYY-MM-DD')));
+  const report = useFetch(getBaoCaoMocGio(day.format('YYYY-MM-DD')));
   const now = dayjs();
   const columns: Column<MarksRow>[] = [
     { title: 'Chi nhánh\\Mốc', width: 42, text: ({ tenPhongSay }) => tenPhongSay },
@@ -66,11 +66,11 @@ function Marks() {
       />
       <DataTable
         columns={columns}
-        rows={report.reply?.items}
+        rows={report.data?.items}
         idOf={({ id_PhongSay }) => id_PhongSay}
         textSize={14}
         onRefresh={report.reload}
-        of={report}
+        dataSource={report}
       />
     </>
   );
@@ -113,8 +113,8 @@ function columnsOf(items: readonly DayCell[]) {
 /** Checks of one month, by day. */
 function Days() {
   const [month, setMonth] = useDay();
-  const report = useReply(getBaoCaoThoiGian(month.year(), month.format('MM')));
-  const { columns, rooms } = useMemo(() => columnsOf(report.reply?.items ?? []), [report.reply]);
+  const report = useFetch(getBaoCaoThoiGian(month.year(), month.format('MM')));
+  const { columns, rooms } = useMemo(() => columnsOf(report.data?.items ?? []), [report.data]);
   return (
     <>
       <PeriodField
@@ -128,13 +128,13 @@ function Days() {
       />
       <WideTable
         // Remounts the table when its data are loaded, so that it starts at the column for today.
-        key={report.reply && report.question}
+        key={report.data && report.requestKey}
         columns={columns}
         startAt={Math.max(1, columns.findIndex(({ headColor }) => headColor) - 1)}
         rows={rooms}
         rowHeight={44}
         textSize={14}
-        of={report}
+        dataSource={report}
       />
     </>
   );

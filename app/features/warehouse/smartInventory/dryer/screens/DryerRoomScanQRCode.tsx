@@ -1,4 +1,4 @@
-import { EmptySign } from '@/components/lists/EmptySign';
+import { EmptyState } from '@/components/placeholders/EmptyState';
 import { ScanView } from '@/components/scan/ScanView';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { navigate } from '@/navigation/NavigationService';
@@ -40,7 +40,7 @@ export default function DryerRoomScanQRCode() {
           }}
         />
       ) : (
-        ready && <EmptySign text="Chọn phòng sấy để quét" />
+        ready && <EmptyState text="Chọn phòng sấy để quét" />
       )}
     </FeatureScreen>
   );

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import type { PieFigure, Slice } from '@/components/charts/figure';
 import { FigureChart } from '@/components/charts/FigureChart';
-import { NoRows } from '@/components/lists/EmptySign';
+import { DataPlaceholder } from '@/components/placeholders/EmptyState';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { FetchedScroll } from '@/components/screens/FetchedScroll';
 import { Strings } from '@/i18n';
 import { commonStyles, scaleSize } from '@/theme';
 
@@ -54,7 +54,7 @@ export default function DryerRoomVisualReport() {
     <FeatureScreen title={Strings.screens.dryer.titleVisualRoom}>
       {field}
       {room ? (
-        <ReplyScroll of={report}>
+        <FetchedScroll dataSource={report}>
           {reply => (
             <View style={styles.charts}>
               {chartsOf(reply).map(([title, figure]) => (
@@ -67,9 +67,9 @@ export default function DryerRoomVisualReport() {
               ))}
             </View>
           )}
-        </ReplyScroll>
+        </FetchedScroll>
       ) : (
-        <NoRows of={report} toChoose={toChoose} />
+        <DataPlaceholder dataSource={report} toChoose={toChoose} />
       )}
     </FeatureScreen>
   );

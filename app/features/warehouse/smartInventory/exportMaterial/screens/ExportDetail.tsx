@@ -1,4 +1,4 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { formatDate } from '@/utils/dates';
@@ -15,12 +15,12 @@ import { LenhCapNguyenLieuSlice } from '../slice';
 
 export default function ExportDetail() {
   const { id_LenhCapNguyenLieu } = useParams<'ExportDetail'>();
-  const order = useReply(getExportMaterialDetail({ id_LenhCapNguyenLieu }));
+  const order = useFetch(getExportMaterialDetail({ id_LenhCapNguyenLieu }));
   return (
     <RollDocument
       slice={LenhCapNguyenLieuSlice}
       title={texts.exportDetail}
-      of={order}
+      dataSource={order}
       fields={({ result: held, listLenhCap_TheKhoCuon }) => [
         ['Số lệnh xuất', held.so_LenhCap],
         ['Tên khách hàng', held.tenKhachHang],
@@ -31,24 +31,24 @@ export default function ExportDetail() {
         ['Số cây cuộn', formatNumber(listLenhCap_TheKhoCuon.length)],
         ['Người yêu cầu', held.tenDangNhap_YeuCau],
       ]}
-      materials={order.reply?.listLenhCap_ChiTiet}
+      materials={order.data?.listLenhCap_ChiTiet}
       renderMaterial={line => (
         <MaterialRequestItem
           {...line}
           onPress={() =>
             ifMayIssue(
               () =>
-                order.reply &&
+                order.data &&
                 navigate('ExportSuggestion', {
                   id_LenhCapNguyenLieu,
-                  id_Kho: order.reply.result.id_KhoXuat,
+                  id_Kho: order.data.result.id_KhoXuat,
                   ...line,
                 }),
             )
           }
         />
       )}
-      rolls={order.reply?.listLenhCap_TheKhoCuon}
+      rolls={order.data?.listLenhCap_TheKhoCuon}
       quantityOf={issuedOf}
       marksStrangers
       removal={{

@@ -1,4 +1,4 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useParams } from '@/navigation/useParams';
 
 import { isOf } from '../../documents/issueRule';
@@ -16,16 +16,16 @@ import { LenhCapNguyenLieuSlice } from '../slice';
 /** Scans rolls for any line of an issue order. */
 export default function ExportScanQRCode() {
   const { id_LenhCapNguyenLieu } = useParams<'ExportScanQRCode'>();
-  const order = useReply(getExportMaterialDetail({ id_LenhCapNguyenLieu }));
-  const { listLenhCap_ChiTiet: lines, listLenhCap_TheKhoCuon } = order.reply ?? {};
+  const order = useFetch(getExportMaterialDetail({ id_LenhCapNguyenLieu }));
+  const { listLenhCap_ChiTiet: lines, listLenhCap_TheKhoCuon } = order.data ?? {};
   const fits = lines && ((roll: RollToIssue) => lines.some(line => isOf(roll, line.id_NPL)));
   return (
     <RollScanScreen
       slice={LenhCapNguyenLieuSlice}
       title={texts.scanClothRoll}
       sheetTitle="Nhập số lượng xuất"
-      of={order}
-      about={order.reply?.result.so_LenhCap}
+      dataSource={order}
+      about={order.data?.result.so_LenhCap}
       count={listLenhCap_TheKhoCuon?.length}
       canSend={canSmartInventory}
       scan={exportMaterialScanQRCode}

@@ -1,4 +1,4 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useParams } from '@/navigation/useParams';
 import { useAppSelector } from '@/store/hooks';
 
@@ -13,8 +13,8 @@ import { LenhCapNguyenLieuSlice } from '../slice';
 
 export default function ExportSuggestion() {
   const { id_LenhCapNguyenLieu, id_Kho, id_NPL, ...line } = useParams<'ExportSuggestion'>();
-  const order = useReply(getExportMaterialDetail({ id_LenhCapNguyenLieu }));
-  const newest = order.reply?.listLenhCap_ChiTiet.find(other => isOf(other, id_NPL)) ?? line;
+  const order = useFetch(getExportMaterialDetail({ id_LenhCapNguyenLieu }));
+  const newest = order.data?.listLenhCap_ChiTiet.find(other => isOf(other, id_NPL)) ?? line;
   return (
     <SuggestionScreen
       slice={LenhCapNguyenLieuSlice}

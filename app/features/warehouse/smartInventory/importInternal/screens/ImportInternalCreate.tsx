@@ -1,7 +1,7 @@
 import type { Decision } from '@/components/documents/DecisionBar';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
-import { codeFirst } from '@/components/documents/replyNotice';
-import { useReply } from '@/components/hooks/useReply';
+import { codeFirst } from '@/components/documents/showServerMessage';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useSearch } from '@/components/hooks/useSearch';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
@@ -25,9 +25,9 @@ const renderRoll = ({ item }: { item: SentRoll }) => (
 /** Rolls that another warehouse has issued for a note. All are taken in, including those a search hides. */
 export default function ImportInternalCreate() {
   const params = useParams<'ImportInternalCreate'>();
-  const issued = useReply(getDataCreateImportInternal(params));
+  const issued = useFetch(getDataCreateImportInternal(params));
   const { search, props } = useSearch('type');
-  const shown = issued.reply?.result.filter(roll => isCalled(roll, search));
+  const shown = issued.data?.result.filter(roll => isCalled(roll, search));
   const takeIn: Decision<{ result: SentRoll[] }> = {
     label: 'Xác nhận nhập chuyển nội bộ',
     disabled: ({ result }) => !result.length || !canSmartInventory(),
@@ -45,7 +45,7 @@ export default function ImportInternalCreate() {
       slice={ImportInternalSlice}
       title={texts.createImport}
       search={{ ...props, placeHolder: Strings.common.buttonSearch }}
-      of={issued}
+      dataSource={issued}
       lines={shown}
       emptyText={Strings.common.emptyList}
       renderLine={renderRoll}

@@ -3,9 +3,9 @@ import { StyleSheet } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { RecordRows } from '@/components/documents/RecordRows';
-import { replyNotice } from '@/components/documents/replyNotice';
+import { showServerMessage } from '@/components/documents/showServerMessage';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
 import { useForm } from '@/components/hooks/useForm';
-import { useLeave } from '@/components/hooks/useLeave';
 import { NumberField } from '@/components/inputs/NumberField';
 import { finished } from '@/components/quantities/quantities';
 import { InfoRow } from '@/components/rows/InfoRow';
@@ -46,18 +46,18 @@ const fieldsOf = (roll: ReturnableRoll) => [
 /** Takes back a roll: the user enters its quantity, and scans its code to prove that it is the right one. */
 export default function ImportItemDetail() {
   const roll = useParams<'ImportItemDetail'>();
-  const leave = useLeave();
+  const leave = useCloseScreen();
   const { value, change, submit, sending } = useForm<Pick<ReturnedRoll, 'soLuong_Nhap' | 'qr_Code'>>(
     { soLuong_Nhap: roll.soLuong_Nhap || '', qr_Code: '' },
     {
       about: [roll.id_PhieuNhapKho, roll.id_TheKhoCuon],
-      refuse: ({ soLuong_Nhap }) => returnRefusal(soLuong_Nhap, roll.soLuong_Xuat),
+      validate: ({ soLuong_Nhap }) => returnRefusal(soLuong_Nhap, roll.soLuong_Xuat),
       tell: refusal => void dialogs.tell('Cảnh báo', refusal, 'warning'),
       matters: ({ soLuong_Nhap }) => Boolean(soLuong_Nhap),
       send: entered =>
         postDataCreateImportRemmant(
           finished({ ...roll, ...entered }, { field: 'soLuong_Nhap' }),
-          reply => void replyNotice(reply).then(leave),
+          reply => void showServerMessage(reply).then(leave),
         ),
     },
   );

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
 
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useSearch } from '@/components/hooks/useSearch';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { ChoiceField } from '@/components/select/ChoiceField';
@@ -29,7 +29,7 @@ const nameOf = ({ maHang, tenChungLoaiVatTu, tenMau_VatTu }: PhieuNhapChiTietIte
 export default function ImportRemmantCreate() {
   const params = useParams<'ImportRemmantCreate'>();
   const { listLenhCap_TheKhoCuon } = useAppSelector(state => state.ImportRemnantReducer);
-  const note = useReply(getImportInventoryDetail({ ...params, id_NPL: 0 }), { reloads: false });
+  const note = useFetch(getImportInventoryDetail({ ...params, id_NPL: 0 }), { reloads: false });
   const [material, setMaterial] = useState<PhieuNhapChiTietItem>();
   const { search, props } = useSearch('type');
 
@@ -47,7 +47,7 @@ export default function ImportRemmantCreate() {
           label="Tên NPL"
           title="Danh sách nguyên liệu nhập lại"
           placeholder="Chọn nguyên liệu"
-          items={note.reply?.listPhieuNhap_ChiTiet}
+          items={note.data?.listPhieuNhap_ChiTiet}
           read={note}
           value={material}
           idOf={line => line.id_NPL}

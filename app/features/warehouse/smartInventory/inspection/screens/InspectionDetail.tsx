@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 
 import { FloatingActions } from '@/components/buttons/FloatingButton';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
-import { useHeldRecord, useRecord } from '@/components/documents/useRecord';
+import { recordWithId, useSliceRecord } from '@/components/documents/sliceRecord';
 import { useSearch } from '@/components/hooks/useSearch';
 import { HeaderMenu } from '@/components/layers/HeaderMenu';
 import { useSelectMode } from '@/components/lists/useSelectMode';
@@ -31,8 +31,8 @@ const noItems: PackingListItem[] = [];
 export default function InspectionDetail() {
   const params = useParams<'InspectionDetail'>();
   const { giamDinhNPL, listItemDetail } = useAppSelector(state => state.InspectionReducer);
-  const report = useRecord(giamDinhNPL, params.id_GiamDinhNPL, held => held.id_GiamDinhNPL);
-  const of = useHeldRecord(report, getInspectionDetail({ ...params, search: '' }));
+  const report = recordWithId(giamDinhNPL, params.id_GiamDinhNPL, held => held.id_GiamDinhNPL);
+  const of = useSliceRecord(report, getInspectionDetail({ ...params, search: '' }));
   const items = report ? listItemDetail : noItems;
   const selection = useSelectMode(items, idOf);
   const [informs, setInforms] = useState(false);
@@ -61,7 +61,7 @@ export default function InspectionDetail() {
       slice={InspectionSlice}
       title={texts.detailBBGD}
       search={{ ...props, placeHolder: 'Tìm kiếm ..', navRight: <HeaderMenu entries={entries} /> }}
-      of={of}
+      dataSource={of}
       renderContent={reload => (
         <DeliveredRolls
           report={informs ? report : undefined}

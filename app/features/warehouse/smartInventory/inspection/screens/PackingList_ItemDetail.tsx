@@ -1,6 +1,6 @@
 import { type Decision } from '@/components/documents/DecisionBar';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
@@ -35,13 +35,13 @@ const renderCard = ({ item }: { item: TheKhoCuonItem }) => (
 /** Delivered roll, with its label and, once it is in stock, its stock card. */
 export default function PackingList_ItemDetail() {
   const { id_ItemDetail } = useParams<'PackingList_ItemDetail'>();
-  const roll = useReply(getPackingListItemDetail({ id_ItemDetail }));
-  const { result: item, listTheKhoCuon } = roll.reply ?? {};
+  const roll = useFetch(getPackingListItemDetail({ id_ItemDetail }));
+  const { result: item, listTheKhoCuon } = roll.data ?? {};
   return (
     <DocumentScreen
       slice={InspectionSlice}
       title="Chi tiết cây vải"
-      of={roll}
+      dataSource={roll}
       rows={
         item && [
           { label: 'Roll No', value: item.roll_No },

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import { type Answer, replyNotice } from '@/components/documents/replyNotice';
+import { type ServerMessage, showServerMessage } from '@/components/documents/showServerMessage';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useForm } from '@/components/hooks/useForm';
-import { useReply } from '@/components/hooks/useReply';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { NumberField } from '@/components/inputs/NumberField';
 import { takenAsTyped } from '@/components/inputs/typing';
@@ -20,14 +20,14 @@ import { ModelManagerSlice } from '../slice';
 
 export default function ModelManagerCreate() {
   const listed = useParams<'ModelManagerCreate'>();
-  const { reply: newest, reload } = useReply(listed && getModel(listed));
+  const { data: newest, reload } = useFetch(listed && getModel(listed));
   const { value, change, sending, submit } = useForm(
     { modelNo: listed?.modelNo ?? '', soLuong_Max: listed?.soLuong_Max ?? '' },
     {
       newest: newest && { modelNo: newest.modelNo, soLuong_Max: newest.soLuong_Max },
       send: async (typed, _, known) => {
         if (!(await meansDecimals([typed.soLuong_Max]))) return;
-        const onSuccess = (reply: Answer) => void replyNotice(reply).then(reload);
+        const onSuccess = (reply: ServerMessage) => void showServerMessage(reply).then(reload);
         return listed
           ? putModelStart(listed, typed, known, onSuccess)
           : postModelStart(newModel(typed), onSuccess);

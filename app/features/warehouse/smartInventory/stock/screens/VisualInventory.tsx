@@ -1,7 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 
-import { useReply } from '@/components/hooks/useReply';
-import { EmptySign } from '@/components/lists/EmptySign';
+import { useFetch } from '@/components/hooks/useFetch';
+import { EmptyState } from '@/components/placeholders/EmptyState';
 import { CapacityChart } from '@/components/reports/CapacityChart';
 import { ReportPage, ReportPart } from '@/components/reports/ReportPage';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -28,8 +28,8 @@ const totalOf = (rows: StockTimeItem[], field: 'soCuon' | 'soLuong') =>
 /** Report on how full a warehouse is and will be, and on the age of its fabric. */
 export default function VisualInventory() {
   const [kho, setKho, khoRead] = useWarehouse();
-  const report = useReply(khoRead ? getInfomationReport({ id_Kho: kho.id_Kho }) : undefined);
-  const toChoose = report.reply?.duBaoKho.length ? undefined : emptyTextOf(kho);
+  const report = useFetch(khoRead ? getInfomationReport({ id_Kho: kho.id_Kho }) : undefined);
+  const toChoose = report.data?.duBaoKho.length ? undefined : emptyTextOf(kho);
   return (
     <FeatureScreen
       slice={SmartInventorySlice}
@@ -37,7 +37,7 @@ export default function VisualInventory() {
       busy={false}
       right={
         <WarehouseField
-          items={report.reply?.listKho}
+          items={report.data?.listKho}
           read={report}
           value={kho}
           onChange={setKho}
@@ -51,10 +51,10 @@ export default function VisualInventory() {
         />
       }
     >
-      <ReportPage of={report}>
+      <ReportPage dataSource={report}>
         {({ duBaoKho, stockTime, listViTriSuDung }) =>
           toChoose ? (
-            <EmptySign text={toChoose} />
+            <EmptyState text={toChoose} />
           ) : (
             <>
               <CapacityChart duBaoKho={duBaoKho} />

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import type { SelectHandle } from '@/components/select/SelectModal';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
@@ -21,14 +21,14 @@ const removal = { ...issueRemoval, send: deletePhieuXuatTheKhoCuon };
 
 export default function SupplyDetail() {
   const params = useParams<'SupplyDetail'>();
-  const bill = useReply(getSupplyBill(params));
-  const { listPhieuXuat_ChiTiet = [], listPhieuXuat_TheKhoCuon } = bill.reply ?? {};
+  const bill = useFetch(getSupplyBill(params));
+  const { listPhieuXuat_ChiTiet = [], listPhieuXuat_TheKhoCuon } = bill.data ?? {};
   const picker = useRef<SelectHandle>(null);
   return (
     <RollDocument
       slice={SupplyBillSlice}
       title={texts.chiTietPXVT}
-      of={bill}
+      dataSource={bill}
       fields={({ result: held, listPhieuXuat_TheKhoCuon: rolls }) => [
         ['Số phiếu xuất', held.so_PhieuXuatKho],
         ['Ngày xuất kho', formatDate(held.ngay_XuatKho, 'DD/MM/YYYY')],

@@ -1,4 +1,4 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useParams } from '@/navigation/useParams';
 
 import { isOf } from '../../documents/issueRule';
@@ -11,15 +11,15 @@ import { SupplyBillSlice } from '../slice';
 /** Scans rolls for one line of a supply bill. */
 export default function SupplyScanQRCode() {
   const { id_PhieuXuatKho, id_Kho, id_NPL, id_NPL_Nhap } = useParams<'SupplyScanQRCode'>();
-  const bill = useReply(getSupplyBill({ id_PhieuXuatKho, id_Kho }));
+  const bill = useFetch(getSupplyBill({ id_PhieuXuatKho, id_Kho }));
   return (
     <RollScanScreen
       slice={SupplyBillSlice}
       title={texts.scanClothRoll}
       sheetTitle="Nhập số lượng xuất"
-      of={bill}
-      about={bill.reply?.result.so_PhieuXuatKho}
-      count={bill.reply?.listPhieuXuat_TheKhoCuon.length}
+      dataSource={bill}
+      about={bill.data?.result.so_PhieuXuatKho}
+      count={bill.data?.listPhieuXuat_TheKhoCuon.length}
       canSend={canSmartInventory}
       scan={supplyBillScanQRCode}
       colourOf={roll => roll.tenMau_VatTu}

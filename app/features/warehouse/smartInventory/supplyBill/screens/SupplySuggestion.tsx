@@ -1,4 +1,4 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useParams } from '@/navigation/useParams';
 import { useAppSelector } from '@/store/hooks';
 
@@ -9,10 +9,10 @@ import { SupplyBillSlice } from '../slice';
 
 export default function SupplySuggestion() {
   const { id_PhieuXuatKho, id_Kho, id_NPL, id_NPL_Nhap, ...line } = useParams<'SupplySuggestion'>();
-  const bill = useReply(getSupplyBill({ id_PhieuXuatKho, id_Kho }));
+  const bill = useFetch(getSupplyBill({ id_PhieuXuatKho, id_Kho }));
   // Compares both IDs, as a bill can have the same material in two lines.
   const newest =
-    bill.reply?.listPhieuXuat_ChiTiet.find(
+    bill.data?.listPhieuXuat_ChiTiet.find(
       other => other.id_NPL === id_NPL && other.id_NPL_Nhap === id_NPL_Nhap,
     ) ?? line;
   return (

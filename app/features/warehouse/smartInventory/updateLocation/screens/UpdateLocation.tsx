@@ -1,21 +1,21 @@
 import { useEffect, useState } from 'react';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import { useAsk } from '@/components/hooks/useAsk';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
+import { useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { TakeOutButton } from '@/components/scan/TakeOutButton';
-import { useSliceStatus } from '@/components/screens/BusyAndError';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { useMayBeStored } from '@/components/unsaved/MayBeStored';
-import { useUnsaved } from '@/components/unsaved/unsaved';
+import { useSliceStatus } from '@/components/screens/SliceStatusOverlay';
+import { useMarkUnconfirmed } from '@/components/unsaved/UnconfirmedBanner';
+import { useMarkUnsaved } from '@/components/unsaved/unsavedTracker';
 import { areScreensGone, navigate } from '@/navigation/NavigationService';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import { AppStore } from '@/store/AppStore';
-import { dispatch, send } from '@/store/dispatch';
-import type { End } from '@/store/ends';
+import { dispatch, dispatchForOutcome } from '@/store/dispatch';
 import { useAppSelector } from '@/store/hooks';
+import type { ActionOutcome } from '@/store/outcomes';
 
 import { LocationField, NO_LOCATION } from '../../LocationField';
 import type { CodeReply } from '../../lookUp';
@@ -56,7 +56,7 @@ function takeOut(gone: readonly Roll[]) {
 async function move(
   { listItemDetail, listTheKhoCuon, onPlaced }: HandedOver,
   id_ViTriKho: number,
-): Promise<End> {
+): Promise<ActionOutcome> {
   let count = 0;
   const moved = (rolls: readonly Roll[]) => () => {
     takeOut(rolls);
@@ -71,7 +71,7 @@ async function move(
       postPackingListItemDetailUpdateLocation({ id_ViTriKho, listItemDetail }, moved(listItemDetail)),
   ];
   for (const action of moves) {
-    const end = action ? await send(action) : 'done';
+    const end = action ? await dispatchForOutcome(action) : 'done';
     if (end !== 'done') return end;
   }
   return 'done';
@@ -87,12 +87,12 @@ export default function UpdateLocation() {
   const [scanned, setScanned] = useState<KhoItem>();
   const kho = scanned ?? chosen;
   const [viTri, setViTri] = useState<ViTriKhoItem>();
-  const inventory = useReply(ready ? getListInventory({ id_Kho: kho.id_Kho }) : undefined, {
+  const inventory = useFetch(ready ? getListInventory({ id_Kho: kho.id_Kho }) : undefined, {
     reloads: false,
   });
-  const { listKho, listViTri } = inventory.reply ?? {};
+  const { listKho, listViTri } = inventory.data ?? {};
 
-  const ask = useAsk();
+  const ask = useLoadOnDemand();
   /** Selects a scanned location, together with its warehouse. */
   const take = (found: CodeReply) => {
     if (found.type !== 'location') return void dialogs.tell('Lỗi', NO_LOCATION, 'warning');
@@ -105,10 +105,10 @@ export default function UpdateLocation() {
   const all: Roll[] = [...listTheKhoCuon, ...listItemDetail];
   /** Rolls from another screen. They are still selected there, so they don't count as unsaved. */
   const [handedOver] = useState(() => new Set(rolls.onPlaced && all));
-  useUnsaved(all.some(roll => !handedOver.has(roll)));
+  useMarkUnsaved(all.some(roll => !handedOver.has(roll)));
   /** Rolls that were sent without getting a response. */
   const [tried, setTried] = useState<Roll[]>([]);
-  useMayBeStored(
+  useMarkUnconfirmed(
     all.some(roll => tried.includes(roll)),
     () => {
       takeOut(all);
@@ -126,7 +126,7 @@ export default function UpdateLocation() {
     const refusal = movingRefusal(rolls, viTri !== undefined, canSmartInventory());
     if (refusal || !viTri) return void dialogs.tell('Lỗi', refusal ?? '', 'warning');
     const end = await move(rolls, viTri.id_ViTriKho);
-    if (end === 'unclear') setTried(all);
+    if (end === 'unconfirmed') setTried(all);
     // Clears the location, as the next rolls will probably go to another one.
     if (end === 'done') setViTri(undefined);
   };

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { Ask } from '@/components/hooks/useAsk';
+import type { LoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { GatherScreen } from '@/components/scan/GatherScreen';
 import { AppStore } from '@/store/AppStore';
 import { useAppSelector } from '@/store/hooks';
@@ -16,7 +16,7 @@ const heldNow = () => AppStore.getState().UpdateLocationReducer;
 export default function UpdateLocationScanQRCode() {
   const count = useAppSelector(state => countOf(state.UpdateLocationReducer));
   const [last, setLast] = useState<string>();
-  const gather = async (qr_Code: string, ask: Ask) => {
+  const gather = async (qr_Code: string, ask: LoadOnDemand) => {
     const before = heldNow();
     const isRead = await ask(getPackinglistItemDetailWitdhQRCode({ qr_Code }));
     setLast(isRead ? whatCame(before, heldNow()) : undefined);

@@ -1,4 +1,4 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { Divider } from '@/components/rows/Divider';
 import { InfoListItem } from '@/components/rows/InfoListItem';
@@ -27,14 +27,14 @@ const renderRecord = ({ item }: { item: ExportRecord }) => (
 
 /** History of issued accessories: when, and by whom. */
 export default function KhoPL_LichSuXuat() {
-  const history = useReply(getListTruyVetPL(useParams<'KhoPL_LichSuXuat'>()));
+  const history = useFetch(getListTruyVetPL(useParams<'KhoPL_LichSuXuat'>()));
   return (
     <FeatureScreen title="Lịch sử xuất phụ liệu">
       <AppFlatList
-        data={history.reply?.result}
+        data={history.data?.result}
         renderItem={renderRecord}
         renderItemSeparator={Divider}
-        of={history}
+        dataSource={history}
       />
     </FeatureScreen>
   );

@@ -1,4 +1,4 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 
@@ -10,7 +10,7 @@ export default function XuatChuyenMa_AddItem() {
   return (
     <LineScreen
       title="Thêm PL chuyển"
-      of={useReply(getExportConvertBillDetail(id_PhieuXuatKho, id_NPL))}
+      dataSource={useFetch(getExportConvertBillDetail(id_PhieuXuatKho, id_NPL))}
       icon="sync"
       id_NPL={id_NPL}
       name={line.tenChungLoaiVatTu}

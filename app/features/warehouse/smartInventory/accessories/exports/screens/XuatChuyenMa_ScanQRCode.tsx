@@ -1,4 +1,4 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useParams } from '@/navigation/useParams';
 
 import { ExportScan } from '../ExportScan';
@@ -7,11 +7,11 @@ import { getExportConvertBillDetail, postExportConvertBillDetail } from '../requ
 /** Scans accessories that become those of another item. */
 export default function XuatChuyenMa_ScanQRCode() {
   const { id_PhieuXuatKho, id_NPL, id_NPL_Nhap } = useParams<'XuatChuyenMa_ScanQRCode'>();
-  const bill = useReply(getExportConvertBillDetail(id_PhieuXuatKho, id_NPL));
+  const bill = useFetch(getExportConvertBillDetail(id_PhieuXuatKho, id_NPL));
   return (
     <ExportScan
-      of={bill}
-      about={bill.reply?.result.so_PhieuXuatKho}
+      dataSource={bill}
+      about={bill.data?.result.so_PhieuXuatKho}
       warningOf={item => (item.id_NPL === id_NPL ? undefined : 'Phụ liệu không hợp lệ!')}
       refusal="Nhập quá số lượng thực tế"
       send={(items, onSuccess) =>

@@ -1,4 +1,4 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 
@@ -9,13 +9,13 @@ import { amounts, billRows } from '../rules';
 /** Bill on which accessories go to another warehouse. */
 export default function XuatNoiBo_Detail() {
   const { id_PhieuXuatKho, id_Kho } = useParams<'XuatNoiBo_Detail'>();
-  const bill = useReply(getExportInternalTransferBillDetail(id_PhieuXuatKho, 0));
+  const bill = useFetch(getExportInternalTransferBillDetail(id_PhieuXuatKho, 0));
   return (
     <BillScreen
       title="Chi tiết xuất nội bộ"
-      of={bill}
-      rows={bill.reply && billRows(bill.reply.result)}
-      lines={bill.reply?.phieuXuat_ChiTiet}
+      dataSource={bill}
+      rows={bill.data && billRows(bill.data.result)}
+      lines={bill.data?.phieuXuat_ChiTiet}
       amountsOf={line => amounts(line.soLuong_LenhXuat, line.soLuong_DaXuat)}
       id_Kho={id_Kho}
       onPress={({ id_NPL, id_NPL_Nhap, id_LenhXuatNPL }) =>

@@ -1,4 +1,4 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useParams } from '@/navigation/useParams';
 
 import { ExportScan } from '../ExportScan';
@@ -8,13 +8,13 @@ import { isAskedFor } from '../rules';
 /** Scans accessories that go to another warehouse. */
 export default function XuatNoiBo_ScanQRCode() {
   const { id_PhieuXuatKho, id_NPL_Nhap, id_LenhXuatNPL } = useParams<'XuatNoiBo_ScanQRCode'>();
-  const bill = useReply(getExportInternalTransferBillDetail(id_PhieuXuatKho, 0));
+  const bill = useFetch(getExportInternalTransferBillDetail(id_PhieuXuatKho, 0));
   return (
     <ExportScan
-      of={bill}
-      about={bill.reply?.result.so_PhieuXuatKho}
+      dataSource={bill}
+      about={bill.data?.result.so_PhieuXuatKho}
       warningOf={item =>
-        isAskedFor(item, bill.reply?.phieuXuat_ChiTiet) ? undefined : 'Phụ liệu không hợp lệ!'
+        isAskedFor(item, bill.data?.phieuXuat_ChiTiet) ? undefined : 'Phụ liệu không hợp lệ!'
       }
       refusal="Nhập quá số lượng thực tế"
       needsQuantity

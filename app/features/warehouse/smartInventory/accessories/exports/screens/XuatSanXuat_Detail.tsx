@@ -1,4 +1,4 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { formatDate } from '@/utils/dates';
@@ -11,12 +11,12 @@ import { amounts } from '../rules';
 /** Order of a sewing line for accessories. */
 export default function XuatSanXuat_Detail() {
   const { id_LenhCap, id_Kho, so_LenhCap } = useParams<'XuatSanXuat_Detail'>();
-  const order = useReply(getRequestProvidingAttachmentDetail(id_LenhCap, 0));
-  const { result, listLenhCap_ChiTiet } = order.reply ?? {};
+  const order = useFetch(getRequestProvidingAttachmentDetail(id_LenhCap, 0));
+  const { result, listLenhCap_ChiTiet } = order.data ?? {};
   return (
     <BillScreen
       title={so_LenhCap}
-      of={order}
+      dataSource={order}
       rows={
         result && [
           { label: 'Tên khách hàng', value: result.tenKhachHang },

@@ -1,4 +1,4 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 
@@ -10,7 +10,7 @@ export default function XuatSanXuat_ItemDetail() {
   return (
     <LineScreen
       title={line.tenQuyCach || line.tenChungLoaiVatTu}
-      of={useReply(getRequestProvidingAttachmentDetail(id_LenhCap, id_NPL))}
+      dataSource={useFetch(getRequestProvidingAttachmentDetail(id_LenhCap, id_NPL))}
       icon="help-buoy-outline"
       id_NPL={id_NPL}
       name={line.tenChungLoaiVatTu}

@@ -1,4 +1,4 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useParams } from '@/navigation/useParams';
 
 import { ExportScan } from '../ExportScan';
@@ -8,14 +8,14 @@ import { isAskedFor } from '../rules';
 /** Scans accessories that go to a sewing line. */
 export default function XuatSanXuat_ScanQRCode() {
   const { id_LenhCap, id_NPL } = useParams<'XuatSanXuat_ScanQRCode'>();
-  const order = useReply(getRequestProvidingAttachmentDetail(id_LenhCap, 0));
+  const order = useFetch(getRequestProvidingAttachmentDetail(id_LenhCap, 0));
   return (
     <ExportScan
-      of={order}
-      about={order.reply?.result.so_LenhCap}
+      dataSource={order}
+      about={order.data?.result.so_LenhCap}
       warningOf={item =>
         id_NPL === undefined
-          ? isAskedFor(item, order.reply?.listLenhCap_ChiTiet)
+          ? isAskedFor(item, order.data?.listLenhCap_ChiTiet)
             ? undefined
             : 'Phụ liệu không có trong lệnh cấp'
           : item.id_NPL === id_NPL

@@ -1,4 +1,4 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useParams } from '@/navigation/useParams';
 
 import { ImportCartonScreen } from '../ImportCartonScreen';
@@ -11,7 +11,7 @@ export default function NhapNoiBo_CartonDetail() {
   return (
     <ImportCartonScreen
       title="Chi tiết carton"
-      of={useReply(getListItemDetailFromCarton(params))}
+      dataSource={useFetch(getListItemDetailFromCarton(params))}
       packing={packingOf(params.id_PhieuNhapKho, ARRIVALS)}
     />
   );

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 
@@ -12,16 +12,16 @@ import { ARRIVALS } from '../texts';
 /** Import bill for accessories that another warehouse has sent, which are put into cartons here. */
 export default function NhapNoiBo_Detail() {
   const { id_PhieuNhapKho, id_Kho } = useParams<'NhapNoiBo_Detail'>();
-  const bill = useReply(getImportFromBranchBillDetail({ id_PhieuNhapKho, id_Kho }));
+  const bill = useFetch(getImportFromBranchBillDetail({ id_PhieuNhapKho, id_Kho }));
   const open = useCallback(
     ({ id_Carton }: CartonItem) => navigate('NhapNoiBo_CartonDetail', { id_Carton, id_PhieuNhapKho, id_Kho }),
     [id_PhieuNhapKho, id_Kho],
   );
   return (
     <CartonsScreen
-      title={bill.reply?.result.so_PhieuNhapKho ?? ARRIVALS}
-      of={bill}
-      isFull={bill.reply && bill.reply.listCarton.length > 1000}
+      title={bill.data?.result.so_PhieuNhapKho ?? ARRIVALS}
+      dataSource={bill}
+      isFull={bill.data && bill.data.listCarton.length > 1000}
       create={(count, onSuccess) =>
         postCreateCartonImportFromBranch(
           {

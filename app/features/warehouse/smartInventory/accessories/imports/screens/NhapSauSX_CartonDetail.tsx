@@ -1,4 +1,4 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useParams } from '@/navigation/useParams';
 
 import { ImportCartonScreen } from '../ImportCartonScreen';
@@ -11,7 +11,7 @@ export default function NhapSauSX_CartonDetail() {
   return (
     <ImportCartonScreen
       title="Carton nhập sau SX"
-      of={useReply(getListItemDetailInCartonNhapSauSX(params))}
+      dataSource={useFetch(getListItemDetailInCartonNhapSauSX(params))}
       packing={packingOf(params.id_PhieuNhapKho, RETURNS)}
     />
   );

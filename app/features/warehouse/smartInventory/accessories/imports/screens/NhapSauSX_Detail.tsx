@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 
@@ -12,15 +12,15 @@ import { RETURNS } from '../texts';
 /** Import bill for accessories that production returns, which are put into cartons here. */
 export default function NhapSauSX_Detail() {
   const { id_PhieuNhapKho, id_Kho } = useParams<'NhapSauSX_Detail'>();
-  const bill = useReply(getImportInventoryBillDetail(id_PhieuNhapKho));
+  const bill = useFetch(getImportInventoryBillDetail(id_PhieuNhapKho));
   const open = useCallback(
     ({ id_Carton }: CartonItem) => navigate('NhapSauSX_CartonDetail', { id_Carton, id_PhieuNhapKho }),
     [id_PhieuNhapKho],
   );
   return (
     <CartonsScreen
-      title={bill.reply?.result.so_PhieuNhapKho ?? RETURNS}
-      of={bill}
+      title={bill.data?.result.so_PhieuNhapKho ?? RETURNS}
+      dataSource={bill}
       create={(count, onSuccess) =>
         postCreateCartonImportFromBranch(
           { id_PhieuNhapKho, listCarton: Array.from({ length: count }, (_, id) => ({ id, id_Kho })) },

@@ -1,4 +1,4 @@
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useParams } from '@/navigation/useParams';
 
 import { PackedCarton } from '../../cartons/PackedCarton';
@@ -6,11 +6,11 @@ import { packing } from '../packing';
 import { getListAttachmentInCarton } from '../requests';
 
 export default function CartonDetail() {
-  const carton = useReply(getListAttachmentInCarton(useParams<'CartonDetail'>()));
+  const carton = useFetch(getListAttachmentInCarton(useParams<'CartonDetail'>()));
   return (
     <PackedCarton
       title="Chi tiết carton"
-      of={carton}
+      dataSource={carton}
       contentsOf={({ result, listItemDetail }) => ({ carton: result, items: listItemDetail })}
       linesOf={({ listGiamDinhChiTiet }) => listGiamDinhChiTiet}
       packing={packing}

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 
@@ -11,7 +11,7 @@ import { getInspectionDetail, postCreateCartonWitdPackingList } from '../request
 /** Inspection, whose delivered accessories are put into cartons here. */
 export default function GiamDinhDetail() {
   const { id_GiamDinhNPL, id_PackingList, id_Kho } = useParams<'GiamDinhDetail'>();
-  const inspection = useReply(getInspectionDetail({ id_GiamDinhNPL, id_PackingList }));
+  const inspection = useFetch(getInspectionDetail({ id_GiamDinhNPL, id_PackingList }));
   const open = useCallback(
     ({ id_Carton }: CartonItem) => navigate('CartonDetail', { id_Carton, id_GiamDinhNPL }),
     [id_GiamDinhNPL],
@@ -19,8 +19,8 @@ export default function GiamDinhDetail() {
   return (
     <CartonsScreen
       title="Chi tiết giám định"
-      about={inspection.reply?.result.so_GiamDinhNPL}
-      of={inspection}
+      about={inspection.data?.result.so_GiamDinhNPL}
+      dataSource={inspection}
       create={(count, onSuccess) =>
         postCreateCartonWitdPackingList(
           Array.from({ length: count }, (_, id) => ({ id, id_PackingList, id_GiamDinhNPL, id_Kho })),

@@ -1,8 +1,8 @@
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { RecordRows } from '@/components/documents/RecordRows';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { FetchedScroll } from '@/components/screens/FetchedScroll';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { formatNumber } from '@/utils/numbers';
@@ -18,12 +18,12 @@ const written = (amount: number, donViTinh: string) => phrase`${formatNumber(amo
 
 export default function KhoPL_ItemDetail() {
   const { id_ItemDetail } = useParams<'KhoPL_ItemDetail'>();
-  const reply = useReply(getAttachmentDetail(id_ItemDetail));
-  const item = reply.reply?.result;
+  const reply = useFetch(getAttachmentDetail(id_ItemDetail));
+  const item = reply.data?.result;
   const { stick, scanner } = useLabel();
   return (
     <FeatureScreen title="Chi tiết phụ liệu" about={item && phrase`${item.tenChungLoaiVatTu} ${item.maHang}`}>
-      <ReplyScroll of={reply}>
+      <FetchedScroll dataSource={reply}>
         {({ result }) => (
           <>
             <LabelHead
@@ -48,7 +48,7 @@ export default function KhoPL_ItemDetail() {
             />
           </>
         )}
-      </ReplyScroll>
+      </FetchedScroll>
       {item && (
         <ButtonBar
           buttons={[

@@ -1,18 +1,18 @@
 import { useState } from 'react';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import { replyNotice } from '@/components/documents/replyNotice';
-import { useReply } from '@/components/hooks/useReply';
+import { showServerMessage } from '@/components/documents/showServerMessage';
+import { useFetch } from '@/components/hooks/useFetch';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { Divider } from '@/components/rows/Divider';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { TakeOutButton } from '@/components/scan/TakeOutButton';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { useMayBeStored } from '@/components/unsaved/MayBeStored';
+import { useMarkUnconfirmed } from '@/components/unsaved/UnconfirmedBanner';
 import { navigate } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
 import { AppStore } from '@/store/AppStore';
-import { dispatch, send } from '@/store/dispatch';
+import { dispatch, dispatchForOutcome } from '@/store/dispatch';
 import { useAppSelector } from '@/store/hooks';
 import { formatNumber } from '@/utils/numbers';
 
@@ -53,22 +53,22 @@ const renderCarton = ({ item }: { item: CartonItem }) => (
 /** Puts cartons on a location: those that another screen has passed on, and those that are scanned. */
 export default function KhoPL_CapNhat_ViTri() {
   const { listCarton, tried } = useAppSelector(state => state.CapNhat_ViTri_Reducer);
-  useMayBeStored(
+  useMarkUnconfirmed(
     listCarton.some(carton => tried.includes(idOf(carton))),
     () => takeOut(listCarton),
   );
   const [kho, setKho, ready] = useAccessoryWarehouse();
   const [viTri, setViTri] = useState<LocationItem>();
-  const locations = useReply(ready ? getListLocation(kho.id_Kho) : undefined, { reloads: false });
+  const locations = useFetch(ready ? getListLocation(kho.id_Kho) : undefined, { reloads: false });
 
   const place = async ({ id_ViTriKho }: LocationItem) => {
-    const end = await send(
+    const end = await dispatchForOutcome(
       postUpdatLocationCarton({ id_ViTriKho, listCarton }, reply => {
         takeOut(listCarton);
-        void replyNotice(reply);
+        void showServerMessage(reply);
       }),
     );
-    if (end === 'unclear') dispatch(updateLocationReceivedDataSuccess({ tried: listCarton.map(idOf) }));
+    if (end === 'unconfirmed') dispatch(updateLocationReceivedDataSuccess({ tried: listCarton.map(idOf) }));
   };
   const update = () => {
     if (viTri) ifMayUpdate(() => void place(viTri));
@@ -78,14 +78,14 @@ export default function KhoPL_CapNhat_ViTri() {
     const code = readCode(text);
     const found =
       code?.kind === 'location' &&
-      locations.reply?.result.find(({ id_ViTriKho }) => String(id_ViTriKho) === code.id_ViTriKho);
+      locations.data?.result.find(({ id_ViTriKho }) => String(id_ViTriKho) === code.id_ViTriKho);
     if (found) setViTri(found);
     else void dialogs.tell('Lỗi', NO_LOCATION, 'warning');
   };
   return (
     <FeatureScreen title="Cập nhật vị trí thùng">
       <WarehouseField
-        items={locations.reply?.listKho ?? []}
+        items={locations.data?.listKho ?? []}
         read={locations}
         value={kho}
         onChange={next => {
@@ -94,7 +94,7 @@ export default function KhoPL_CapNhat_ViTri() {
         }}
       />
       <LocationField
-        items={locations.reply?.result ?? []}
+        items={locations.data?.result ?? []}
         read={locations}
         value={viTri}
         onChange={setViTri}

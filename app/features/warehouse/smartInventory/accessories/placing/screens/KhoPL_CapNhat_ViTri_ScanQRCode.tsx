@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { Ask } from '@/components/hooks/useAsk';
+import type { LoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { gathered } from '@/components/scan/gathered';
 import { GatherScreen } from '@/components/scan/GatherScreen';
 import { AppStore } from '@/store/AppStore';
@@ -23,7 +23,7 @@ function add(carton: CartonItem) {
 export default function KhoPL_CapNhat_ViTri_ScanQRCode() {
   const { listCarton } = useAppSelector(state => state.CapNhat_ViTri_Reducer);
   const [last, setLast] = useState<string>();
-  const gather = async (code: string, ask: Ask) => {
+  const gather = async (code: string, ask: LoadOnDemand) => {
     let came: string | undefined;
     const isRead = await ask(getCartonDetailWithQRCode(code, ({ result }) => (came = add(result))));
     setLast(came);

@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { FigureChart } from '@/components/charts/FigureChart';
 import { RecordRows } from '@/components/documents/RecordRows';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { ReportPart } from '@/components/reports/ReportPage';
 import { FigureStrip } from '@/components/rows/FigureStrip';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { ReplyScroll } from '@/components/screens/ReplyScroll';
+import { FetchedScroll } from '@/components/screens/FetchedScroll';
 import { Strings } from '@/i18n';
 import { scaleSize } from '@/theme';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
@@ -19,11 +19,11 @@ import { getListReportAttachmentInventory } from '../requests';
 /** Age of the accessories in a warehouse, and the number of shelves they take. */
 export default function KhoPL_TrucQuan_Report() {
   const [kho, setKho, ready] = useAccessoryWarehouse();
-  const report = useReply(ready ? getListReportAttachmentInventory(kho) : undefined);
+  const report = useFetch(ready ? getListReportAttachmentInventory(kho) : undefined);
   return (
     <FeatureScreen title="Chi tiết trực quan">
-      <WarehouseField items={report.reply?.listKho ?? []} read={report} value={kho} onChange={setKho} />
-      <ReplyScroll of={report}>
+      <WarehouseField items={report.data?.listKho ?? []} read={report} value={kho} onChange={setKho} />
+      <FetchedScroll dataSource={report}>
         {({ result, listTrucQuan }) => {
           const { used, all, soLuong, soLuong_Thung, percent } = shelfTotals(result, listTrucQuan);
           return (
@@ -52,7 +52,7 @@ export default function KhoPL_TrucQuan_Report() {
             </View>
           );
         }}
-      </ReplyScroll>
+      </FetchedScroll>
     </FeatureScreen>
   );
 }

@@ -1,8 +1,8 @@
 import { ButtonBar } from '@/components/buttons/ButtonBar';
-import { replyNotice } from '@/components/documents/replyNotice';
+import { showServerMessage } from '@/components/documents/showServerMessage';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useForm } from '@/components/hooks/useForm';
-import { useLeave } from '@/components/hooks/useLeave';
-import { useReply } from '@/components/hooks/useReply';
 import { NumberField } from '@/components/inputs/NumberField';
 import { meansDecimals } from '@/components/quantities/decimals';
 import { finished } from '@/components/quantities/quantities';
@@ -24,20 +24,20 @@ const TOO_MUCH = 'Số lượng tách không được lớn hơn số lượng i
 /** Splits off a part of an item: it stays in the carton, and gets its own label. */
 export default function KhoPL_TachPhuLieu() {
   const { id_ItemDetail, soLuong } = useParams<'KhoPL_TachPhuLieu'>();
-  const item = useReply(getAttachmentDetail(id_ItemDetail));
-  const left = item.reply ? leftOf(item.reply.result) : soLuong;
-  const leave = useLeave();
+  const item = useFetch(getAttachmentDetail(id_ItemDetail));
+  const left = item.data ? leftOf(item.data.result) : soLuong;
+  const leave = useCloseScreen();
   const form = useForm(
     { soLuong_Tach: '' },
     {
       about: id_ItemDetail,
-      refuse: ({ soLuong_Tach }) => (checkAnd_GetNumber(soLuong_Tach) > left ? TOO_MUCH : undefined),
+      validate: ({ soLuong_Tach }) => (checkAnd_GetNumber(soLuong_Tach) > left ? TOO_MUCH : undefined),
       tell: refusal => void dialogs.tell('Lỗi', refusal, 'error'),
       send: async part => {
         if (!(await meansDecimals([part.soLuong_Tach]))) return;
         return postDetachedAttachmentInCarton({ id_ItemDetail, ...finished(part, FIELD) }, reply => {
           leave();
-          void replyNotice(reply);
+          void showServerMessage(reply);
         });
       },
     },

@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
-import { useReply } from '@/components/hooks/useReply';
+import { useFetch } from '@/components/hooks/useFetch';
 import { useSearch } from '@/components/hooks/useSearch';
 import { HeaderMenu } from '@/components/layers/HeaderMenu';
 import { useSelectMode } from '@/components/lists/useSelectMode';
@@ -42,8 +42,8 @@ const rowsOf = (held: TrucQuanLocation): [label: string, value: string | number]
 /** The cartons on a location. */
 export default function KhoPL_TrucQuan_Detail() {
   const { id_ViTriKho } = useParams<'KhoPL_TrucQuan_Detail'>();
-  const location = useReply(getDiagramAttachmentDetail(id_ViTriKho));
-  const { diagramDetail, listCarton } = location.reply ?? {};
+  const location = useFetch(getDiagramAttachmentDetail(id_ViTriKho));
+  const { diagramDetail, listCarton } = location.data ?? {};
   const { search, props } = useSearch('type');
   const { on, isChosen, toggle, entries, chosen } = useSelectMode(listCarton, idOf);
 
@@ -68,7 +68,7 @@ export default function KhoPL_TrucQuan_Detail() {
         // No "select all" during a search, as it would include the hidden cartons.
         navRight: <HeaderMenu entries={ifAllowed(search ? entries.slice(0, 1) : entries)} />,
       }}
-      of={location}
+      dataSource={location}
       heading={
         diagramDetail && (
           <>

@@ -1,4 +1,4 @@
-import type { Ask } from '@/components/hooks/useAsk';
+import type { LoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { ScanView } from '@/components/scan/ScanView';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { replace } from '@/navigation/NavigationService';
@@ -8,7 +8,7 @@ import { getAttachmentItemDetailWithQRCode, getCartonDetailWithQRCode } from '..
 
 /** Scans a label and opens what it is stuck on in place of the scanner, so that back leads to the menu. */
 export default function KhoPL_TrucQuan_ScanQRCode() {
-  const open = (text: string, ask: Ask) => {
+  const open = (text: string, ask: LoadOnDemand) => {
     const code = readCode(text);
     switch (code?.kind) {
       case 'carton':

@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
-import { type Answer, tellChanged } from '@/components/documents/replyNotice';
-import { useReply } from '@/components/hooks/useReply';
+import { type ServerMessage, tellChanged } from '@/components/documents/showServerMessage';
+import { useFetch } from '@/components/hooks/useFetch';
 import { HeaderMenu } from '@/components/layers/HeaderMenu';
 import { useSelectMode } from '@/components/lists/useSelectMode';
 import { Divider } from '@/components/rows/Divider';
@@ -28,8 +28,8 @@ const idOf = ({ id_ItemDetail }: AttachmentItem) => id_ItemDetail;
 /** Carton in stock, whose items can be split, and moved to other cartons. */
 export default function TrucQuan_CartonDetail() {
   const { id_Carton } = useParams<'TrucQuan_CartonDetail'>();
-  const carton = useReply(getCartonDiagramDetail(id_Carton));
-  const { cartonDetail, listItemDetail } = carton.reply ?? {};
+  const carton = useFetch(getCartonDiagramDetail(id_Carton));
+  const { cartonDetail, listItemDetail } = carton.data ?? {};
   const { on, isChosen, toggle, untick, entries, chosen } = useSelectMode(listItemDetail, idOf);
   const [moving, setMoving] = useState(false);
   const { stick, scanner } = useLabel();
@@ -37,7 +37,7 @@ export default function TrucQuan_CartonDetail() {
   const move = (qrcode: string) => {
     setMoving(false);
     if (readCode(qrcode)?.kind !== 'carton') return void refuseCode();
-    const onSuccess = (reply: Answer) => {
+    const onSuccess = (reply: ServerMessage) => {
       untick(chosen);
       tellChanged(reply);
     };
@@ -73,7 +73,7 @@ export default function TrucQuan_CartonDetail() {
       title="Chi tiết carton"
       about={cartonDetail && nameOf(cartonDetail)}
       right={<HeaderMenu entries={ifAllowed(entries)} />}
-      of={carton}
+      dataSource={carton}
       heading={
         cartonDetail && (
           <>

@@ -1,0 +1,147 @@
+import { type ComponentProps, type ReactElement, type ReactNode, useCallback, useMemo, useRef } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { AppColors, AppTexts, scaleSize } from '@/theme';
+import { type Section, sectionsBy } from '@/utils/sectionsBy';
+
+import { ButtonBar } from '../buttons/ButtonBar';
+import { type Decision, DecisionBar, type Opening } from '../documents/DecisionBar';
+import { useDecided } from '../documents/useDecided';
+import { AppSectionList } from '../lists/AppSectionList';
+import { asForm } from '../lists/asForm';
+import type { SectionListHandle } from '../lists/useScrollToLocation';
+import { FigureStrip, type StripFigure } from '../rows/FigureStrip';
+import { InfoRow } from '../rows/InfoRow';
+import { FeatureScreen } from '../screens/FeatureScreen';
+import { useSliceStatus } from '../screens/SliceStatusOverlay';
+import type { CriteriaForm } from './useCriteriaForm';
+import type { EditRow } from './useEditedRows';
+import { type Save, useSaving } from './useSaving';
+
+interface Props<R, Row, Head> extends Pick<
+  ComponentProps<typeof FeatureScreen>,
+  'slice' | 'title' | 'about' | 'right'
+> {
+  sheet: CriteriaForm<R, Row, Head>;
+  /** Stays in view whether the sheet is there or not: what chooses it, the heads of its columns. */
+  above?: ReactNode;
+  /** In view above the criteria, worked out from them as they are filled in. */
+  figures?: StripFigure[];
+  /** Scrolls with the criteria: the sheet's own fields, its history. */
+  header?: ReactElement | null;
+  /** Under the last criterion, such as what the marks mean. */
+  footer?: ReactElement | false;
+  /** Which ones a search leaves in sight; all are saved. Define it outside the component, or with `useCallback`. */
+  shows?: (row: Row) => boolean;
+  /** Groups the criteria under this heading. */
+  sectionOf?: (row: Row) => string;
+  /** Define it outside the component, or all rows are drawn anew at every key. `edit` is missing while they can only be read. */
+  renderRow: (row: Row, edit: EditRow<Row> | undefined, reply: NonNullable<R>) => ReactNode;
+  /** Stands where a sheet has no criteria. */
+  emptyText?: string;
+  /** Stand beside "Hủy" while the sheet is being filled in. */
+  saves: Save<Row, Head>[];
+  /** Says that it was saved; a toast where this is missing. */
+  tellSaved?: () => void;
+  /** What can be done with a sheet that isn't being filled in; one of them opens `sheet.begin`. */
+  decisions?: (Decision<NonNullable<R>> | Opening<NonNullable<R>>)[];
+  children?: ReactNode;
+}
+
+const all = () => true;
+const noSection = () => '';
+const unknown = (figure: StripFigure) => ({ ...figure, value: undefined });
+const Nothing = () => null;
+const heading = ({ section: { title } }: { section: { title: string } }) =>
+  title ? <InfoRow name={title} style={styles.heading} /> : null;
+
+/** The frame of a sheet of criteria: read, filled in, saved, and what was entered stays where saving fails. */
+export function CriteriaScreen<R, Row extends object, Head>({
+  slice,
+  title,
+  about,
+  right,
+  sheet,
+  above,
+  figures,
+  header,
+  footer,
+  shows = all,
+  sectionOf = noSection,
+  renderRow,
+  emptyText,
+  saves,
+  tellSaved,
+  decisions = [],
+  children,
+}: Props<R, Row, Head>) {
+  const { dataSource, rows, editing, edit, idOf } = sheet;
+  const { data: reply } = dataSource;
+  const { requesting } = useSliceStatus(slice);
+  const decided = useDecided(dataSource.requestKey, dataSource.reload);
+
+  const list = useRef<SectionListHandle>(null);
+  const sections = useMemo(() => sectionsBy(rows.filter(shows), sectionOf), [rows, shows, sectionOf]);
+  const show = (row: Row) => {
+    const sectionIndex = sections.findIndex(({ data }) => data.includes(row));
+    if (sectionIndex < 0) return;
+    list.current?.scrollToLocation({ sectionIndex, itemIndex: sections[sectionIndex].data.indexOf(row) });
+  };
+  const { refusalOf, buttons } = useSaving(sheet, saves, { told: tellSaved, show });
+
+  const renderItem = useCallback(
+    ({ item }: { item: Row }) => {
+      if (!reply) return null;
+      const refusal = refusalOf?.(item);
+      return (
+        <View style={styles.row}>
+          {refusal && (
+            <Text style={styles.refusal} role="alert">
+              {refusal}
+            </Text>
+          )}
+          {renderRow(item, editing ? change => edit(item, change) : undefined, reply)}
+        </View>
+      );
+    },
+    [renderRow, refusalOf, editing, edit, reply],
+  );
+
+  return (
+    <FeatureScreen slice={slice} title={title} about={about} right={right}>
+      {above}
+      {figures && <FigureStrip figures={reply ? figures : figures.map(unknown)} />}
+      <AppSectionList<Row, Section<Row>>
+        ref={list}
+        data={sections}
+        renderItem={renderItem}
+        keyExtractor={row => String(idOf(row))}
+        renderItemSeparator={Nothing}
+        sectionHeader={heading}
+        listHeader={reply && header}
+        // Nothing is read anew over what is being filled in.
+        dataSource={editing && reply ? undefined : dataSource}
+        emptyText={emptyText}
+        sectionListProps={footer ? { ...asForm, ListFooterComponent: footer } : asForm}
+      />
+      {editing && reply ? (
+        buttons.length > 0 && <ButtonBar buttons={buttons} />
+      ) : (
+        <DecisionBar
+          key={dataSource.requestKey}
+          record={reply}
+          decisions={decisions}
+          busy={requesting}
+          onDecided={decided}
+        />
+      )}
+      {children}
+    </FeatureScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { backgroundColor: AppColors.grey1 },
+  row: { paddingHorizontal: scaleSize(10) },
+  refusal: { ...AppTexts.alarm, marginTop: scaleSize(8) },
+});

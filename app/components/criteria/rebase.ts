@@ -1,0 +1,81 @@
+import { isEqual_OBJECT } from '@/utils/common';
+import { mergeBaseOf, pick, rebaseList } from '@/utils/merge';
+import type { Photo } from '@/utils/photos';
+import { toComparable } from '@/utils/toComparable';
+
+import { isSamePhoto } from './records';
+
+/** What people fill in of a record. */
+export interface FilledIn<R> {
+  /** What is only true together, and how it reads. */
+  entries: { fields: (keyof R)[]; textOf: (record: R) => string }[];
+  photos?: (keyof R)[];
+  /** Lists of what can be chosen, such as people, and by which field its entries are known. */
+  chosen?: [list: keyof R, id: string][];
+}
+
+const isSameBy = (field: string) => (one: any, other: any) => one[field] === other[field];
+
+/**
+ * What the user has changed of a record, on what is stored by now: colleagues fill in the same, and what they have changed
+ * stays. `replaced` says what of it doesn't.
+ */
+export function rebaseFilledIn<R extends object>(
+  own: R,
+  known: readonly R[],
+  newest: R,
+  { entries, photos = [], chosen = [] }: FilledIn<R>,
+) {
+  const base = mergeBaseOf(own, known, newest);
+  const changes: Partial<R> = {};
+  const replaced: string[] = [];
+  for (const { fields, textOf } of entries) {
+    const differ = (one: R, other: R) =>
+      fields.some(field => toComparable(one[field]) !== toComparable(other[field]));
+    if (!differ(own, base) || !differ(own, newest)) continue;
+    Object.assign(changes, pick(own, fields));
+    if (differ(base, newest)) replaced.push(textOf(newest));
+  }
+  const lists = [
+    ...photos.map(field => [field, isSamePhoto] as const),
+    ...chosen.map(([field, id]) => [field, isSameBy(id)] as const),
+  ];
+  for (const [field, isSame] of lists) {
+    const held = newest[field] as Photo[];
+    const versions = known.map(version => version[field] as Photo[]);
+    const merged = rebaseList(own[field] as Photo[], versions, held, isSame);
+    if (!isEqual_OBJECT(merged, held)) Object.assign(changes, { [field]: merged });
+  }
+  return { record: Object.keys(changes).length ? { ...newest, ...changes } : newest, replaced };
+}
+
+/** The same of the criteria of a sheet: its `rows` go out. */
+export function rebaseCriteria<Row extends object>(
+  { rows: own, baseVersions }: { rows: readonly Row[]; baseVersions: readonly { rows: readonly Row[] }[] },
+  newest: readonly Row[],
+  { idOf, titleOf, ...filledIn }: FilledIn<Row> & Record<'idOf' | 'titleOf', (row: Row) => string | number>,
+) {
+  const merged = newest.map(row => {
+    const itsOwn = (rows: readonly Row[]) => rows.find(other => idOf(other) === idOf(row)) ?? row;
+    const versions = baseVersions.map(({ rows }) => itsOwn(rows));
+    return rebaseFilledIn(itsOwn(own), versions, row, filledIn);
+  });
+  return {
+    rows: merged.map(({ record }) => record),
+    replaced: merged.flatMap((row, place) => row.replaced.map(text => `${titleOf(newest[place])}: ${text}`)),
+  };
+}
+
+/** What most criteria have. */
+export const judged = {
+  fields: ['ketQua' as const],
+  textOf: ({ ketQua = -1 }: { ketQua?: number }) => ['Không đạt', 'Đạt'][ketQua] ?? 'Chưa có kết quả',
+};
+export const noted = {
+  fields: ['ghiChu' as const],
+  textOf: ({ ghiChu }: { ghiChu: string }) => `Ghi chú "${ghiChu}"`,
+};
+export const mended = {
+  fields: ['noiDungKhacPhuc' as const],
+  textOf: ({ noiDungKhacPhuc }: { noiDungKhacPhuc: string }) => `Nội dung khắc phục "${noiDungKhacPhuc}"`,
+};

@@ -1,0 +1,53 @@
+import { useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+
+import { isLike, storageItem } from '@/utils/storageItem';
+
+/** Of screens that lie over each other, those that show what is chosen on another one. */
+const followers = new Set<(key: string, chosen: unknown) => void>();
+
+/**
+ * A choice that the phone keeps: `[value, choose, ready]`. `choose()` takes it back. Wait for `ready` before asking the back
+ * end, so that one request goes out, not two. A screen that is open keeps its own, unless it `follows` what is chosen on others.
+ */
+export function usePersistedState<T>(
+  key: string,
+  fallback: T,
+  { follows = false } = {},
+): [value: T, choose: (value?: T) => void, ready: boolean] {
+  const entry = useMemo(() => storageItem<T | null>(key, null), [key]);
+  const [value, setValue] = useState(fallback);
+  const [ready, setReady] = useState(false);
+  const chosen = useRef(false);
+  const showStored = useEffectEvent((held: T | null) => {
+    if (!chosen.current && isLike(held, fallback)) setValue(held);
+    setReady(true);
+  });
+  useEffect(() => {
+    entry.get().then(held => showStored(held));
+  }, [entry]);
+  const showChosenElsewhere = useEffectEvent((changed: string, next: unknown) => {
+    if (changed !== key) return;
+    if (next === null) setValue(fallback);
+    else if (isLike(next, fallback)) setValue(next);
+  });
+  useEffect(() => {
+    if (!follows) return;
+    const follower = (changed: string, next: unknown) => showChosenElsewhere(changed, next);
+    followers.add(follower);
+    return () => void followers.delete(follower);
+  }, [follows]);
+  const none = useRef(fallback);
+  useEffect(() => {
+    none.current = fallback;
+  });
+  const choose = useCallback(
+    (next: T | null = null) => {
+      chosen.current = true;
+      setValue(next ?? none.current);
+      for (const showChoice of followers) showChoice(key, next);
+      entry.set(next).catch(() => {});
+    },
+    [entry, key],
+  );
+  return [value, choose, ready];
+}

@@ -1,0 +1,10 @@
+import { useStaleReload } from './stale';
+import { WarningBanner } from './WarningBanner';
+
+const TEXT = 'Đã có thay đổi nhưng chưa tải lại được: những gì ở đây có thể đã cũ';
+
+/** Above a screen that couldn't be read again after a change. */
+export function StaleBanner() {
+  const readAgain = useStaleReload();
+  return readAgain && <WarningBanner text={TEXT} button="Thử lại" onPress={readAgain} />;
+}

@@ -1,0 +1,36 @@
+import { use, useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+
+import { UNCONFIRMED } from '@/store/outcomes';
+
+import { confirmDiscard } from './confirmDiscard';
+import { type UnconfirmedSave, UnsavedTracker, UnsavedTrackerContext } from './unsavedTracker';
+import { WarningBanner } from './WarningBanner';
+
+/** Says beside what was entered that it may be stored, and how it is dropped to begin anew. */
+export function useMarkUnconfirmed(isIt: boolean, beginAnew?: () => void) {
+  const holder = use(UnsavedTrackerContext);
+  const begin = useEffectEvent(() => beginAnew?.());
+  const canBegin = beginAnew !== undefined;
+  useEffect(
+    () => (isIt ? holder?.doubt({ startOver: canBegin ? () => begin() : undefined }) : undefined),
+    [isIt, canBegin, holder],
+  );
+}
+
+const none = new UnsavedTracker();
+
+/** Stands above the content of a screen or sheet; `form` is one whose `useForm` stands outside of the sheet. */
+export function UnconfirmedBanner({ form }: { form?: { unconfirmed?: UnconfirmedSave } }) {
+  const holder = use(UnsavedTrackerContext) ?? none;
+  const held = useSyncExternalStore(holder.subscribe, holder.doubted);
+  const doubt = form?.unconfirmed ?? held;
+  if (!doubt) return null;
+  const { startOver } = doubt;
+  return (
+    <WarningBanner
+      text={UNCONFIRMED}
+      button="Nhập mới"
+      onPress={startOver && (() => confirmDiscard(true, startOver, true))}
+    />
+  );
+}

@@ -1,0 +1,173 @@
+import { AppState } from 'react-native';
+
+import { areScreensGone, getCurrentRoute } from '@/navigation/NavigationService';
+import { AppGlobals } from '@/notices/AppGlobals';
+import { AppStore } from '@/store/AppStore';
+import { watchFields } from '@/store/keptFields';
+import { type Entry, keepAll, persistAcrossRestarts } from '@/store/persistAcrossRestarts';
+import { userNow } from '@/store/userNow';
+
+import { type Draft, DRAFTS } from './drafts';
+
+export interface DraftContent<D extends Draft = Draft> {
+  /** The draft that would be missed if the form went now; undefined where nothing was entered. */
+  entered: D | undefined;
+  /** It is kept whenever the form goes, without a question. */
+  stays?: boolean;
+  /** A request is in flight, and decides whether the draft is still needed. */
+  isSending?: boolean;
+}
+
+/** Where a form keeps its draft: each has one, also once it is closed. */
+export interface DraftSlot {
+  /** Names the user, the screen, the record and the form. Missing where nothing is kept, such as of a password. */
+  key?: string;
+  user?: string;
+  /** Asked whenever it matters, so that it is never behind. */
+  held: () => DraftContent;
+  /**
+   * The draft of a closed form 'waits' for the next one. That of a form 'left' on purpose does so only if its request in flight
+   * fails. It is 'taken' where it stands in another form by now.
+   */
+  stage: 'open' | 'waits' | 'left' | 'taken';
+  /** The key of the route that shows the draft, or was the last to look for it. */
+  route?: string;
+  /** The title of its screen. */
+  title?: () => string;
+  /** The form has begun with a draft. */
+  isRestored?: boolean;
+  /** The screen has failed while the form was open. */
+  hasFailed?: boolean;
+  /** The draft may be why a screen has failed: the next form begins without it. */
+  isSuspect?: boolean;
+}
+
+/** All whose drafts are kept, in the order in which they were opened or began to wait. */
+const places = new Set<DraftSlot>();
+
+const entered = (place: DraftSlot) => (place.key === undefined ? undefined : place.held().entered);
+const waitingAt = (key: string | undefined) =>
+  [...places].filter(place => place.stage === 'waits' && place.key === key && entered(place));
+const isFine = (place: DraftSlot) => !place.isSuspect;
+const isSuspect = (place: DraftSlot) => place.isSuspect;
+
+function isNewRecord(place: DraftSlot) {
+  const { unconfirmed } = entered(place) ?? {};
+  return typeof unconfirmed === 'object' && unconfirmed.kind === 'create';
+}
+
+function go(place: DraftSlot, stage: 'left' | 'taken') {
+  place.stage = stage;
+  places.delete(place);
+}
+
+/** Of new records that may be saved each stays; of the rest only what was entered last. */
+function wait(place: DraftSlot) {
+  if (!isNewRecord(place))
+    for (const other of waitingAt(place.key)) if (!isNewRecord(other)) go(other, 'left');
+  places.delete(place);
+  place.stage = 'waits';
+  places.add(place);
+}
+
+/** The draft for a form on that route, be it that the sheet it stood in is still on its way out. */
+export function findDraft(key: string, route?: string) {
+  const isStill = (place: DraftSlot) => place.key === key && place.held().stays && entered(place);
+  const waiting = waitingAt(key);
+  for (const place of waiting) place.route = route;
+  const place = waiting.findLast(isFine) ?? [...places].find(isStill);
+  return place && entered(place);
+}
+
+/** It stands in another form by now: an answer that is still to come changes nothing there. */
+export function claimDraft(key: string) {
+  const place = waitingAt(key).findLast(isFine);
+  if (place) go(place, 'taken');
+}
+
+/** Whether a draft is left out, as the screen has failed with it. It goes when the form is closed. */
+export const isLeftOut = (key: string) => waitingAt(key).some(isSuspect);
+
+/**
+ * A screen can't be drawn, maybe because of what it has found in a draft: the next try goes without. If that fails too, the
+ * draft isn't to blame, and is shown again.
+ */
+export function screenFailed(route: string) {
+  for (const place of places) {
+    if (place.route !== route) continue;
+    if (place.stage === 'open') place.hasFailed = true;
+    place.isSuspect = place.stage === 'open' ? place.isRestored : !place.isSuspect;
+  }
+}
+
+const titleOf = (place: DraftSlot) => place.title?.() || entered(place)?.screen || '';
+
+/** Titles of the screens with unsaved input, which a sign-out would drop; empty where a screen has none. */
+export const unsavedScreens = () => [...new Set([...places].filter(entered).map(titleOf))];
+
+const isSignInOver = () => {
+  const { name, params } = getCurrentRoute() ?? {};
+  return name === 'AuthLogin' && Boolean((params as App.Routes['AuthLogin'])?.error);
+};
+
+export function openSlot(place: DraftSlot) {
+  const isSame = ({ key, stage, route }: DraftSlot) =>
+    stage === 'open' && key === place.key && route === place.route;
+  if (__DEV__ && place.key && [...places].some(other => other !== place && isSame(other)))
+    console.error(`Two forms have one draft: their "name" has to tell them apart. ${place.key}`);
+  place.stage = 'open';
+  places.add(place);
+}
+
+export function closeSlot(place: DraftSlot) {
+  const { stays, isSending } = place.held();
+  if (!place.hasFailed) for (const other of waitingAt(place.key).filter(isSuspect)) go(other, 'left');
+  // Android can take down all that is drawn while the app lies behind another one, or to draw it anew.
+  const isTakenDown = AppState.currentState === 'background' || areScreensGone();
+  const isKept = stays || place.hasFailed || isSignInOver() || isTakenDown;
+  // Signing out leaves nothing behind.
+  if (isKept && entered(place) && place.user === userNow()) wait(place);
+  else if (isSending) place.stage = 'left';
+  else go(place, 'left');
+  noteChange();
+}
+
+/** What was sent has ended: if the form has been closed meanwhile, it keeps what isn't stored, if there is anything. */
+export function settleSlot(place: DraftSlot) {
+  const isClosed = place.stage === 'waits' || place.stage === 'left';
+  const isKept = isClosed && place.user === userNow() && entered(place);
+  if (isKept) wait(place);
+  else if (isClosed) go(place, 'left');
+  void keepAll();
+  if (isKept)
+    AppGlobals.showToast({ type: 'info', text1: 'Những gì đã nhập vẫn còn khi mở lại màn hình đó' });
+}
+
+const entries = () =>
+  [...places].flatMap((place): Entry[] => {
+    const held = entered(place);
+    return held ? [[place.key!, { ...held, screen: titleOf(place) }]] : [];
+  });
+
+let change = () => {};
+/** What is held has changed: the phone has to know. */
+export const noteChange = () => change();
+
+let watches = false;
+/** Called as soon as a screen is there: the first form after a start has to find what was typed before. */
+export function watchPhone() {
+  if (watches) return;
+  watches = true;
+  let user = userNow();
+  AppStore.subscribe(() => {
+    const former = user;
+    user = userNow();
+    if (!former || former === user) return;
+    for (const place of places) go(place, 'left');
+    void keepAll();
+  });
+  watchFields();
+  change = persistAcrossRestarts(DRAFTS, entries, found =>
+    found.forEach(([key, held]) => places.add({ key, held: () => ({ entered: held }), stage: 'waits' })),
+  );
+}

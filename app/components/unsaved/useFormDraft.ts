@@ -1,0 +1,92 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import { use, useEffect, useLayoutEffect, useState } from 'react';
+
+import { recordOf } from '@/navigation/NavigationService';
+import { AppGlobals } from '@/notices/AppGlobals';
+import { screenName } from '@/notices/senders';
+import { NOT_RESTORED, tellOfGonePhotos } from '@/store/persistAcrossRestarts';
+import { userNow } from '@/store/userNow';
+import type { RecordId } from '@/utils/recordId';
+import { toComparable } from '@/utils/toComparable';
+
+import { LayerContext } from '../layers/openLayers';
+import type { Draft } from './drafts';
+import {
+  claimDraft,
+  closeSlot,
+  type DraftContent,
+  type DraftSlot,
+  findDraft,
+  isLeftOut,
+  noteChange,
+  openSlot,
+  settleSlot,
+} from './draftSlots';
+import { UnsavedTrackerContext } from './unsavedTracker';
+
+/**
+ * What a user has typed belongs to its record: if the form is gone before it was stored, because the sign-in has ended,
+ * the phone has closed the app, or sending it has failed after the user had left, it is there when the same user opens
+ * the same record again. This finds it; `useKeepDraft` sees to it that it is there.
+ *
+ * A form that opens later than its screen, or in a sheet, has to say what it is `about`; null keeps nothing, such as of a
+ * password. With `sharedBy: 'screens'` the entries are found on every screen that shows the record.
+ */
+export function useFormDraft<D extends Draft>(form: string, about?: RecordId, sharedBy?: 'screens') {
+  const holder = use(UnsavedTrackerContext);
+  const inSheet = use(LayerContext) !== undefined;
+  const shown = use(NavigationRouteContext);
+  const { key: route, name, params } = shown ?? {};
+  const [isLate] = useState(() => inSheet || (holder !== undefined && holder.stage !== 'opening'));
+  useEffect(() => {
+    if (__DEV__ && isLate && about === undefined)
+      console.error(`A form on ${name} must say what it is about: what is typed there belongs to one record`);
+  }, [isLate, about, name]);
+
+  // Nobody knows to which record it belongs.
+  const isLost = about === null || (isLate && about === undefined);
+  const user = name && !isLost ? userNow() : undefined;
+  const key = user && toComparable([user, sharedBy ?? name, about ?? recordOf(name!, params), form]);
+  const [place] = useState((): DraftSlot => ({ stage: 'open', held: () => ({ entered: undefined }) }));
+  useLayoutEffect(() => {
+    Object.assign(place, { user, key, route, title: () => (shown ? screenName(shown) : '') });
+  }, [place, user, key, route, shown]);
+
+  const [first] = useState(() => ({
+    key,
+    found: key ? (findDraft(key, route) as D | undefined) : undefined,
+  }));
+  useEffect(() => {
+    const { key: at, found } = first;
+    if (!at) return;
+    const tell = (text1: string) => AppGlobals.showToast({ type: 'info', text1 });
+    if (isLeftOut(at)) tell(NOT_RESTORED);
+    if (!found) return;
+    // What may be saved says so itself.
+    if (!tellOfGonePhotos(found) && !found.unconfirmed) tell('Những gì đã nhập trước đó, chưa được lưu');
+    claimDraft(at);
+    place.isRestored = true;
+  }, [first, place]);
+  useEffect(() => {
+    openSlot(place);
+    return () => closeSlot(place);
+  }, [place]);
+  return { found: first.found, place };
+}
+
+/**
+ * Says what isn't stored of a form. Returns a function to call when sending has ended, with what isn't stored then: it is
+ * kept also where the form has been closed meanwhile.
+ */
+export function useKeepDraft<D extends Draft>(place: DraftSlot, held: () => DraftContent<D>) {
+  useLayoutEffect(() => {
+    place.held = held;
+    noteChange();
+  });
+  return (left: D | undefined | ((entered?: D) => D | undefined)) => {
+    const { entered, stays } = place.held() as DraftContent<D>;
+    const next = { entered: typeof left === 'function' ? left(entered) : left, stays };
+    place.held = () => next;
+    settleSlot(place);
+  };
+}

@@ -1,0 +1,15 @@
+import { EnvConfig } from '@/config/EnvConfig';
+
+/**
+ * The browser's line to the stand-in back end where that plays services outside the company: push messages,
+ * the maintenance switch, app updates. Used by the browser twins only.
+ */
+export const mockServiceUrl = (path: string) => `${EnvConfig.IP_SERVER}outside/${path}`;
+
+/** Listens to one kind of event; gives the way to stop. */
+export function onMockServiceEvent<T>(path: string, listener: (data: T) => void): () => void {
+  if (typeof EventSource === 'undefined') return () => {};
+  const source = new EventSource(mockServiceUrl(path));
+  source.onmessage = event => listener(JSON.parse(event.data));
+  return () => source.close();
+}

@@ -1,0 +1,39 @@
+import type { AxiosResponse } from 'axios';
+
+import { isRecord, modelIn } from './responseAs';
+
+/** Fields of a sample that none of the values has, at any depth. An empty list tells nothing about its rows. */
+export function omittedFields(sample: unknown, values: unknown[], place = ''): string[] {
+  const model = modelIn(sample);
+  const told = values.filter(value => value != null && value !== '');
+  if (!told.length) return [];
+  if (Array.isArray(model)) {
+    const lists = told.filter(Array.isArray);
+    return lists.length ? omittedFields(model[0], lists.flat(), `${place}[]`) : [`${place}[]`];
+  }
+  if (!isRecord(model)) return [];
+  const records = told.filter(isRecord);
+  return Object.entries(model).flatMap(([name, inner]) => {
+    const field = place ? `${place}.${name}` : name;
+    const having = records.filter(record => name in record);
+    return having.length
+      ? omittedFields(
+          inner,
+          having.map(record => record[name]),
+          field,
+        )
+      : [field];
+  });
+}
+
+const named = new Set<string>();
+
+/** Whoever connects a company reads in the console what a reply lacks, instead of searching for an empty line. */
+export function logOmittedFields(sample: unknown, { data, config }: AxiosResponse<unknown>) {
+  const fields = omittedFields(sample, [data]);
+  // Whatever record it is asked for.
+  const asked = `${config.method} ${config.url?.replace(/\?.*/, '').replace(/\/\d+(?=\/|$)/g, '/…')}`;
+  if (!fields.length || named.has(asked)) return;
+  named.add(asked);
+  console.warn(`${asked} doesn't tell ${fields.join(', ')}`);
+}

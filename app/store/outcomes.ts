@@ -1,0 +1,57 @@
+import { dialogs } from '@/notices/dialogs';
+import { senderOf } from '@/notices/senders';
+
+import type { AppAction } from './createReducer';
+import type { WriteKind } from './watchers';
+
+/** How an action has ended. `unclear`: a change got no answer, so it may be stored all the same. */
+export type ActionOutcome = 'done' | 'failed' | 'unconfirmed';
+
+interface Owner {
+  thing: object;
+  wasUnconfirmed: boolean;
+}
+const owners = new WeakMap<AppAction, Owner>();
+
+/**
+ * Names what an action is sent by, such as a form: another form's is another thing, though both do the same. `wasUnconfirmed`
+ * says that it has been tried before, and got no answer.
+ */
+export function withOwner(thing: object, action: AppAction, mayBeStored: boolean) {
+  owners.set(action, { thing, wasUnconfirmed: mayBeStored });
+  return action;
+}
+
+/** Whether it is a second press of the same button, or another form's. */
+export const haveSameOwner = (action: AppAction, other: AppAction) =>
+  owners.get(action)?.thing === owners.get(other)?.thing;
+
+/** Presses of plain buttons that got no answer, by the type and payload of their actions. */
+const unanswered = new Set<string>();
+const pressOf = ({ type, payload }: AppAction) => JSON.stringify([type, payload]);
+/** After signing out: the next user's presses have nothing to do with these. */
+export const clearUnconfirmed = () => unanswered.clear();
+
+/** It was sent before, and got no answer. */
+export const wasUnconfirmed = (action: AppAction) =>
+  owners.get(action)?.wasUnconfirmed ?? unanswered.has(pressOf(action));
+
+export const UNCONFIRMED = 'Lần gửi trước không có trả lời, nên có thể đã được lưu.';
+const QUESTION = 'Gửi những gì đang nhập thành mục mới?';
+/** Only the user can tell whether what he adds would be there twice. */
+export const confirmDuplicate = () => dialogs.ask('', `${UNCONFIRMED} ${QUESTION}`, ['Gửi', 'Xem lại']);
+
+/** How many changes have ended in all, and by the screen that sent them. */
+let allEnded = 0;
+const ended = new WeakMap<object, number>();
+export const changeCount = () => allEnded;
+export const changesOf = (screen: object) => ended.get(screen) ?? 0;
+
+export function noteEnd(action: AppAction, change: WriteKind | undefined, end: ActionOutcome) {
+  if (!change) return;
+  allEnded++;
+  const screen = senderOf(action);
+  if (screen) ended.set(screen, changesOf(screen) + 1);
+  if (end === 'done') unanswered.delete(pressOf(action));
+  else if (end === 'unconfirmed' && !owners.has(action)) unanswered.add(pressOf(action));
+}

@@ -11,11 +11,11 @@ export type UserHandler = (call: Call, user: Person) => unknown;
 export interface Served {
   /** Endpoints that work without signing in. */
   open?: Routes;
-  /** By method and path; where the app's addresses begin is in `settings/demo.json`. */
+  /** Endpoints for signed-in users, by method and path. The base addresses are in `settings/demo.json`. */
   routes?: Record<string, UserHandler>;
   /** Returns who sent a request; only for areas that simulate a separate server with its own sign-in. */
   caller?: (call: Call) => Person;
-  /** What people may do, by personnel code. The manager may do everything. */
+  /** Rights by personnel code. The manager has all of them anyway. */
   holders?: Record<string, readonly Permission[]>;
   /** Starts what doesn't work by requests, such as sockets; returns a function that stops it. */
   live?: (server: Server) => () => void;

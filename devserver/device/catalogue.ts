@@ -2,7 +2,7 @@ import { departments } from '../company';
 import { times } from '../demo';
 import { part } from '../records';
 
-/** Where machines stand: the teams' places, each with a code on its wall. */
+/** Locations of machines: one for each team, with a QR code on its wall. */
 export const locations = departments
   .filter(({ maBoPhan }) => /^(CM\d|CAT|HT)$/.test(maBoPhan))
   .map(({ phongBanID: id_ViTri, tenPhongBan: tenViTri, maDonVi: maChiNhanh, tenDonVi: tenChiNhanh }) => ({

@@ -22,7 +22,7 @@ interface StoredComment {
   content: string;
   /** Path on the file server. */
   image?: string;
-  /** Who wrote it: a person or a page. */
+  /** Author: a person or a page. */
   maNS: string;
   /** Person who wrote or last changed the comment, also on behalf of a page. */
   sentBy: string;

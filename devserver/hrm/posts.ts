@@ -25,7 +25,7 @@ export interface Approval {
 export interface StoredPost {
   id: number;
   typePost: string;
-  /** Who wrote it: a person or a page. */
+  /** Author: a person or a page. */
   maNS: string;
   /** Person or page on whose timeline the post appears. */
   postToUser: string;

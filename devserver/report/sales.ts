@@ -63,7 +63,7 @@ function branchHour(maCN: string, chiNhanh: string, day: string, minute: number)
   };
 }
 
-/** What the branches made and sold, by month, day and hour. */
+/** Production and sales of the branches, by month, day and hour. */
 export const sales: Area = () => ({
   routes: {
     'GET /zund/api/reports/production': withRight(

@@ -48,7 +48,7 @@ interface Options<T> {
   plans: ReturnType<typeof records<T>>;
   /** The right to manage the plans of others. */
   right: Permission;
-  /** What a search looks through. */
+  /** Text that a search looks through. */
   textOf: (plan: T) => string;
 }
 

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 
 const fonts = join(__dirname, '../../app/assets/fonts');
 
-/** Colours the pictures share with the app's theme, and the soft ones they stand on. */
+/** Colours that the pictures share with the app's theme, and soft ones for their background. */
 export const ink = '#0D0631';
 export const blue = '#2085ef';
 export const orange = '#f58d34';

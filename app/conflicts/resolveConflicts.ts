@@ -31,7 +31,7 @@ export async function resolveConflicts<R extends object>(
     const text = texts[field];
     return typeof text === 'function' ? text(newest) : text ? `${text}: ${String(newest[field] ?? '')}` : [];
   });
-  const replaces = await confirmOverwrite(theirs, 'Giữ bản đó');
+  const replaces = await confirmOverwrite(theirs, 'Giữ bản của họ');
   const isTheirs = (field: keyof R) => !changed.includes(field) || (!replaces && byBoth.includes(field));
   // A field that a choice has emptied isn't in his own any more.
   return { ...newest, ...own, ...pick(own, differing), ...pick(newest, differing.filter(isTheirs)) };

@@ -18,7 +18,7 @@ export const common = {
   filterTitle: 'Bộ lọc',
   loading: 'Đang tải...',
   notKnown: 'Chưa tải được',
-  notLoaded: 'Chưa tải được. Kéo xuống để thử lại.',
+  notLoaded: 'Chưa tải được dữ liệu. Vui lòng thử lại.',
   logout: { title: 'Đăng xuất', body: 'Bạn có chắc muốn đăng xuất khỏi ứng dụng?' },
   required: 'Bắt buộc',
   time: 'Thời gian',

@@ -53,7 +53,9 @@ export function normalizeError(failure: unknown): NormalizedError {
       message:
         text(refusalField(data, 'message')) ??
         // Something else came than was asked for.
-        (response.status < 400 ? 'Máy chủ trả lời không đúng' : `Máy chủ báo lỗi ${response.status}`),
+        (response.status < 400
+          ? 'Phản hồi của máy chủ không đúng. Vui lòng thử lại.'
+          : `Máy chủ đang gặp lỗi (${response.status}). Vui lòng thử lại sau.`),
       data: refusalField(data, 'data'),
     };
   }

@@ -148,7 +148,8 @@ export function request<T = any>(
   data: unknown = null,
   { withAuth = true, headers, ...config }: Options = {},
 ): Promise<AxiosResponse<T>> {
-  if (!url) return Promise.reject(new Failure('', 'Máy chủ chưa có chức năng này'));
+  if (!url)
+    return Promise.reject(new Failure('', 'Chức năng này chưa dùng được. Vui lòng liên hệ bộ phận IT.'));
   const isRead = method === 'get';
   const abandoned = new AbortController();
   const send = async () => {

@@ -46,7 +46,10 @@ test('a refusal is read where the installation has its fields', async () => {
     normalizeError({ isAxiosError: true, response: { status: 400, data: body } });
   const body = { error: { maLoi: 'AUTH_LOCKED', noiDung: 'Thiết bị lạ' }, chiTiet: { id: 1 } };
   expect(refused(body)).toEqual({ code: 'AUTH_LOCKED', message: 'Thiết bị lạ', data: { id: 1 } });
-  expect(refused({ message: 'ở chỗ khác' })).toMatchObject({ code: 400, message: 'Máy chủ báo lỗi 400' });
+  expect(refused({ message: 'ở chỗ khác' })).toMatchObject({
+    code: 400,
+    message: 'Máy chủ đang gặp lỗi (400). Vui lòng thử lại sau.',
+  });
   Object.assign(EnvConfig.REFUSAL, fields);
 });
 

@@ -15,7 +15,7 @@ export async function throwIfRefused<T>(
 }
 
 export const notDone = (why: string) =>
-  new Failure('Không thành công', why || 'Máy chủ không cho biết lý do');
+  new Failure('Không thành công', why || 'Vui lòng thử lại hoặc liên hệ bộ phận IT.');
 
 /** For those whose message is "SUCCESS", or says why not. */
 export const requireSuccess = (asked: Promise<AxiosResponse<unknown>>) =>

@@ -43,7 +43,9 @@ test('what may have been added is added again only if the user says so', async (
   const press = () => dispatchForOutcome(changes.add('box'));
   failure = lost;
   expect(await press()).toBe('unconfirmed');
-  expect(tell.mock.lastCall?.[1]).toBe('Không có trả lời\nCó thể đã được lưu.');
+  expect(tell.mock.lastCall?.[1]).toBe(
+    'Không có trả lời\nDữ liệu có thể đã lưu rồi, vui lòng kiểm tra trước khi gửi lại.',
+  );
 
   ask.mockResolvedValueOnce(false);
   expect([await press(), reached.length]).toEqual(['failed', 1]);
@@ -51,7 +53,9 @@ test('what may have been added is added again only if the user says so', async (
   failure = refused;
   ask.mockResolvedValue(true);
   expect(await press()).toBe('failed');
-  expect(tell.mock.lastCall?.[1]).toBe('Đã có người đặt\nCó thể vì lần gửi trước đã được lưu.');
+  expect(tell.mock.lastCall?.[1]).toBe(
+    'Đã có người đặt\nCó thể lần gửi trước đã lưu rồi, vui lòng kiểm tra lại.',
+  );
   failure = undefined;
   expect(await press()).toBe('done');
   expect(ask).toHaveBeenCalledTimes(3);

@@ -36,10 +36,10 @@ export const clearUnconfirmed = () => unanswered.clear();
 export const wasUnconfirmed = (action: AppAction) =>
   owners.get(action)?.wasUnconfirmed ?? unanswered.has(pressOf(action));
 
-export const UNCONFIRMED = 'Lần gửi trước không có trả lời, nên có thể đã được lưu.';
-const QUESTION = 'Gửi những gì đang nhập thành mục mới?';
+export const UNCONFIRMED = 'Lần gửi trước chưa có phản hồi từ máy chủ, có thể đã lưu rồi.';
+const QUESTION = 'Vẫn gửi thêm một mục mới?';
 /** Only the user can tell whether what he adds would be there twice. */
-export const confirmDuplicate = () => dialogs.ask('', `${UNCONFIRMED} ${QUESTION}`, ['Gửi', 'Xem lại']);
+export const confirmDuplicate = () => dialogs.ask('', `${UNCONFIRMED} ${QUESTION}`, ['Gửi thêm', 'Xem lại']);
 
 /** How many changes have ended in all, and by the screen that sent them. */
 let allEnded = 0;

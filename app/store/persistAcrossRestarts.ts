@@ -9,7 +9,7 @@ import dayjs from '@/utils/dates';
 /** Unsaved input under a key that names its user and record. */
 export type Entry = [key: string, entered: object];
 
-export const NOT_RESTORED = 'Không mở lại được những gì đã nhập trước đó, hãy nhập lại';
+export const NOT_RESTORED = 'Không mở lại được nội dung bạn nhập lần trước, vui lòng nhập lại';
 
 /** Drafts that have lost photos since they were written. */
 const incomplete = new WeakSet<object>();
@@ -18,7 +18,10 @@ const incomplete = new WeakSet<object>();
 export function tellOfGonePhotos(found: object): boolean {
   const areGone = incomplete.has(found);
   if (areGone)
-    AppGlobals.showToast({ type: 'info', text1: 'Ảnh đã nhập trước đó không còn trên máy, hãy thêm lại' });
+    AppGlobals.showToast({
+      type: 'info',
+      text1: 'Ảnh đã chọn lần trước không còn trên máy, vui lòng chọn lại',
+    });
   return areGone;
 }
 

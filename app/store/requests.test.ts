@@ -98,9 +98,9 @@ test('a step goes out with the newest record, and not at all where its state is 
   expect(sent.splice(0)).toHaveLength(1);
 
   for (const [now, message] of [
-    [{ ...seen, state: 'refused' }, 'Phiếu vừa được cập nhật. Hãy xem lại trước khi làm tiếp.'],
-    [undefined, 'Phiếu này không còn nữa'],
-    [coerceTo({ id: 0, state: '' }, null), 'Phiếu này không còn nữa'],
+    [{ ...seen, state: 'refused' }, 'Người khác vừa cập nhật mục này. Vui lòng xem lại trước khi làm tiếp.'],
+    [undefined, 'Mục này không còn trên hệ thống'],
+    [coerceTo({ id: 0, state: '' }, null), 'Mục này không còn trên hệ thống'],
     [new ServerUnreachableError(), 'Network Error'],
   ] as const) {
     stored = now;

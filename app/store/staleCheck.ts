@@ -25,7 +25,7 @@ export type SkipReason = 'own' | 'scanned' | 'same';
 
 /** Colleagues have changed what the user had before him: nothing is sent, and he sees it first. */
 export class StaleRecordError extends Failure {
-  constructor(message = 'Phiếu vừa được cập nhật. Hãy xem lại trước khi làm tiếp.') {
+  constructor(message = 'Người khác vừa cập nhật mục này. Vui lòng xem lại trước khi làm tiếp.') {
     super('', message);
   }
 }
@@ -36,7 +36,7 @@ const LONGEST = 20_000;
 /** A record that was read again, or a refusal where it is gone. */
 export function stillThere<R>(newest: R | null | undefined): R {
   if (newest == null || (isRecord(newest) && cameEmpty(newest)))
-    throw new StaleRecordError('Phiếu này không còn nữa');
+    throw new StaleRecordError('Mục này không còn trên hệ thống');
   return newest;
 }
 

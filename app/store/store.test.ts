@@ -177,7 +177,7 @@ test('what comes when the user sees another record names its own, and is not tol
   await settle();
   expect(told).toEqual([
     ['Phiếu 1', '2'],
-    ['Phiếu 1', 'Hỏng rồi\nCó thể đã được lưu.'],
+    ['Phiếu 1', 'Hỏng rồi\nDữ liệu có thể đã lưu rồi, vui lòng kiểm tra trước khi gửi lại.'],
     [undefined, '3'],
   ]);
   expect(note().errorMessage).toBe('');

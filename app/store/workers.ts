@@ -78,11 +78,11 @@ function noticeOf(failure: unknown, action: AppAction, change: WriteKind | undef
   const { code, message } = normalizeError(failure);
   const why =
     change && isUnconfirmed(failure)
-      ? 'Có thể đã được lưu.'
+      ? 'Dữ liệu có thể đã lưu rồi, vui lòng kiểm tra trước khi gửi lại.'
       : change &&
         !isNetworkError(failure) &&
         wasUnconfirmed(action) &&
-        'Có thể vì lần gửi trước đã được lưu.';
+        'Có thể lần gửi trước đã lưu rồi, vui lòng kiểm tra lại.';
   return { code, message: why ? `${message}\n${why}` : message };
 }
 

@@ -26,22 +26,22 @@ test('phone number, e-mail address and password are changed, and the new passwor
   expect(account.person.phoneNumber).toBe('0987654321');
 
   await press(page, 'Đổi email');
-  await expect(page.getByPlaceholder('Mã xác thực')).toBeHidden();
+  await expect(page.getByPlaceholder('Mã xác nhận')).toBeHidden();
   await page.getByPlaceholder('Địa chỉ email').fill('mia@demo.invalid');
   await press(page, 'Cập nhật');
   await press(page, 'OK');
-  await page.getByPlaceholder('Mã xác thực').fill('123456');
+  await page.getByPlaceholder('Mã xác nhận').fill('123456');
   await page.getByPlaceholder('Địa chỉ email').fill('mai@demo.invalid');
   await press(page, 'Cập nhật');
   await press(page, 'OK');
-  await expect(page.getByPlaceholder('Mã xác thực')).toHaveValue('');
+  await expect(page.getByPlaceholder('Mã xác nhận')).toHaveValue('');
   await press(page, 'Gửi lại mã');
   await press(page, 'OK');
   const mails = await (await fetch(`${backEnd.url}/outside/mailbox?to=mai@demo.invalid`)).json();
-  await page.getByPlaceholder('Mã xác thực').fill('abcdef');
+  await page.getByPlaceholder('Mã xác nhận').fill('abcdef');
   await press(page, 'Xác thực');
   await read(page, 'Mã xác thực không đúng');
-  await page.getByPlaceholder('Mã xác thực').fill(mails[1].text);
+  await page.getByPlaceholder('Mã xác nhận').fill(mails[1].text);
   await press(page, 'Xác thực');
   await press(page, 'OK');
   await expect(page.getByText('mai@demo.invalid')).toBeVisible();

@@ -28,7 +28,7 @@ test('the bonus of a day is opened from a push and approved', async ({ page, bac
   const lift = backEnd.fault('GET /production/api/reward-dssx', { status: 500 });
   await open(3);
   await read(page, 'Lỗi thử nghiệm');
-  await expect(page.getByText('Chưa tải được. Kéo xuống để thử lại.')).toBeVisible();
+  await expect(page.getByText('Chưa tải được dữ liệu. Vui lòng thử lại.')).toBeVisible();
   for (const rest of ['Chờ duyệt', 'Huỷ bỏ', 'TỔNG']) await expect(page.getByText(rest)).toBeHidden();
   lift();
   await press(page, 'Thử lại');

@@ -9,7 +9,7 @@ test("an item's marks are saved and seen in the list", async ({ page }) => {
   await page.getByRole('switch', { name: 'Thay đổi vật tư' }).click();
   await page.getByRole('switch', { name: 'Huỷ phê duyệt 2' }).click();
   await back(page);
-  await press(page, 'Ở lại');
+  await press(page, 'Nhập tiếp');
   await press(page, 'Lưu');
   await read(page, 'Đã lưu thông số mã hàng');
   await expect(item).toHaveAccessibleName(/Đổi vật tư: không.*Huỷ phê duyệt 2: có/);

@@ -36,7 +36,7 @@ test('scores corrected meanwhile aren’t approved unseen, nor is a fix that was
   await press(auditor, 'Lưu');
   await read(auditor, 'Thành công!');
   backEnd.fault('DELETE /zund/api/restrooms/fixes/:id', sent);
-  await press(manager, 'Hủy khắc phục');
+  await press(manager, 'Hủy giao');
   await press(manager, 'Xác nhận');
   await read(manager, CHANGED);
   await expect(manager.getByText('Đã báo khắc phục')).toBeVisible();

@@ -43,7 +43,7 @@ test('units are chosen whole or in part, and a stored choice outlives a tree tha
   await expect(unit('Chuyền 2')).toBeChecked();
   await unit('Chuyền 1').click();
   await back(page);
-  await press(page, 'Ở lại');
+  await press(page, 'Nhập tiếp');
   await press(page, 'Chọn');
   await expect(field).toContainText('- Xưởng Sông Hậu [Chuyền may 1, Chuyền may 2]');
   await expect(field).toContainText('- Văn phòng');

@@ -15,6 +15,6 @@ test('a document is shown page by page and kept under a name of its own; one tha
   await expect(viewer).toBeHidden();
 
   await press(page, 'Không còn.pdf');
-  await expect(viewer.getByText('Chưa tải được. Kéo xuống để thử lại.')).toBeVisible();
+  await expect(viewer.getByText('Chưa tải được dữ liệu. Vui lòng thử lại.')).toBeVisible();
   await expect(viewer.getByRole('img', { name: /^Trang/ })).toHaveCount(0);
 });

@@ -113,7 +113,7 @@ test('a file is opened, shared, or said to be missing', async ({ page }) => {
   expect((await download).suggestedFilename()).toBe('Báo cáo tháng 12.xls');
 
   await press(page, /^Quyết định số 15/);
-  await read(page, 'Máy chủ báo lỗi 404');
+  await read(page, 'Máy chủ đang gặp lỗi (404)');
 
   await pickFiles(page, { ...pdf('Biên bản.pdf'), buffer: Buffer.alloc(1500) }, 'Thêm tài liệu');
   await expect(page.getByText('1,5 KB')).toBeVisible();

@@ -113,7 +113,7 @@ test('a sheet is pulled shut by its head, while its list scrolls, and asks first
   await press(page, 'Người tham gia');
   await first.click();
   await pull(head, 200);
-  await press(page, 'Ở lại');
+  await press(page, 'Nhập tiếp');
   await expect(first).toBeChecked();
   await pull(head, 200);
   await press(page, 'Bỏ');

@@ -50,7 +50,7 @@ test('what is being written stays under what a notification opens, and goes only
   await expect(title).toHaveValue('Kiểm vải lô 12');
 
   await back(page);
-  await press(page, 'Ở lại');
+  await press(page, 'Nhập tiếp');
   await expect(title).toHaveValue('Kiểm vải lô 12');
   await press(page, 'Lưu');
   await read(page, 'Đã giao việc');
@@ -81,7 +81,7 @@ test('a form left while it was on its way is there again if that failed, and is 
   await press(page, 'Thêm xe vào');
   await expect(plate).toHaveValue('51C-444.55');
   await press(page, 'Lưu');
-  await press(page, 'Gửi');
+  await press(page, 'Gửi thêm');
   await expect(row(page, /51C-44455/)).toHaveCount(1);
   await press(page, 'Thêm xe vào');
   await expect(plate).toHaveValue('');

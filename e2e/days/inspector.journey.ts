@@ -12,9 +12,9 @@ test('an inspector inspects a line and the shipment that the warehouse is about 
   await back(page);
 
   await press(page, 'Chất lượng');
-  await press(page, 'Kiểm In-line, End-line');
-  await button(page, 'Kiểm In-line, End-line').last().click();
-  await press(page, 'Chọn chuyền');
+  await press(page, 'Kiểm Inline, Endline');
+  await button(page, 'Kiểm Inline, Endline').last().click();
+  await press(page, 'Chọn tổ may');
   await press(page, 'Mã hàng: Chưa chọn');
   for (const name of ['VD-341', 'Cuối chuyền']) await page.getByRole('radio', { name, exact: true }).click();
   await page.getByLabel('Màu').fill('Trắng');

@@ -33,7 +33,7 @@ test('a maintenance is planned, begun, given its spare parts and completed', asy
   await read(page, 'Network Error');
   await page.getByLabel('Kim DB×1 số 11').fill('12');
   await press(page, 'Thêm mới');
-  await press(page, 'Gửi');
+  await press(page, 'Gửi thêm');
   await expect(page.getByText('12 cây')).toBeVisible();
   await expect(page.getByText('10 cây')).toHaveCount(0);
   await expect(page.getByText('2 cái')).toHaveCount(1);

@@ -42,7 +42,7 @@ test('a finding is handed to two people, who accept and mend it', async ({ page,
   await press(page, 'OK');
   await addPhotos(page);
   await press(page, 'Lưu');
-  await press(page, 'Gửi');
+  await press(page, 'Gửi thêm');
   await expect(page.getByRole('heading', { name: 'Chi tiết gemba' })).toBeVisible();
   // The back end doesn't return the paths of the photos, but they are still shown.
   await expect(picture(page, 'Ảnh 2')).not.toHaveJSProperty('naturalWidth', 0);
@@ -102,7 +102,7 @@ test('of two findings without an answer, the first of which he did not wait for,
     await press(page, 'Thêm');
     await expect(found).toHaveValue(text);
     await press(page, 'Lưu');
-    await press(page, 'Gửi');
+    await press(page, 'Gửi thêm');
     await expect(page.getByRole('heading', { name: 'Chi tiết gemba' })).toBeVisible();
   }
   await back(page);
@@ -178,7 +178,7 @@ test('what two people change of a finding at a time stays, and where it is the s
   await expect(button(otherPhone, 'Lưu')).toHaveCount(0);
   await press(page, 'Lưu');
   await expect(page.getByText(/^Đồng nghiệp vừa sửa.*\s.*Dầu chảy cạnh máy 12$/)).toBeVisible();
-  await press(page, 'Giữ bản đó');
+  await press(page, 'Giữ bản của họ');
   await expect(button(page, 'Lưu')).toHaveCount(0);
   await openScreen(page, 'GembaWalkDetail', { id: 1 });
   for (const text of ['Dầu chảy cạnh máy 12', 'Gọi cơ điện', 'Không có hạn'])

@@ -24,7 +24,7 @@ test('an opinion is given without a name by the code on the wall, and the union 
   await press(worker, 'Thêm mới');
   await press(worker, 'OK');
   await press(worker, 'Thêm mới');
-  await press(worker, 'Gửi');
+  await press(worker, 'Gửi thêm');
   await read(worker, 'Cảm ơn bạn đã góp ý');
   await expect(button(worker, 'Ý kiến người lao động')).toBeVisible();
 
@@ -36,14 +36,14 @@ test('an opinion is given without a name by the code on the wall, and the union 
   const opinions = row(officer, `Nội dung: ${THOUGHT}`);
   await expect(opinions).toHaveCount(1);
   await opinions.click();
-  await expect(officer.getByText('Không nêu tên').last()).toBeVisible();
+  await expect(officer.getByText('Ẩn danh').last()).toBeVisible();
   await press(officer, 'Sửa giải quyết vấn đề');
   // The input is kept after a failure, and if the user decides to stay.
   const answer = officer.getByPlaceholder('Giải quyết vấn đề ..');
   await expect(answer).toHaveValue('');
   await answer.fill('Thêm một bình nước lúc 13 giờ');
   await back(officer);
-  await press(officer, 'Ở lại');
+  await press(officer, 'Nhập tiếp');
   backEnd.fault('PUT /zund/api/support-cong-doan/opinions/:id', { status: 503, times: 1 });
   await press(officer, 'Cập nhật');
   await press(officer, 'OK');

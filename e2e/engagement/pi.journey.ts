@@ -34,7 +34,7 @@ test('contributions are recorded and confirmed, and all of them closed under one
   await press(page, 'Lưu lại');
   await press(page, 'OK');
   await press(page, 'Lưu lại');
-  await press(page, 'Gửi');
+  await press(page, 'Gửi thêm');
   await read(page, 'Đã lưu 1 khoản đóng góp');
   expect(sent.at(-1)).toMatchObject({ soTien_Thu: '75000', soTien_Chi: 0, id_LoiThuongGap: 6 });
   // The form is ready for the next contribution, which needs an amount of its own.

@@ -31,7 +31,7 @@ async function say(page: Page, ...texts: string[]) {
 }
 
 async function openRoom(page: Page, room: string) {
-  await row(page, /^Trò chuyện/).click();
+  await row(page, /^Tin nhắn/).click();
   await row(page, room).click();
 }
 
@@ -86,9 +86,9 @@ test('quick messages arrive once and in order, also after the network broke, and
   await signIn(inspector, people.inspector);
   await connected;
   await say(manager, 'Một', 'Hai', 'Ba');
-  await expect(button(inspector, 'Trò chuyện, 3')).toBeVisible();
+  await expect(button(inspector, 'Tin nhắn, 3')).toBeVisible();
 
-  await press(inspector, 'Trò chuyện, 3');
+  await press(inspector, 'Tin nhắn, 3');
   await row(inspector, `${ROOM}, 3 tin chưa đọc`).click();
   await expect(message(inspector, 'Ba')).toBeVisible();
   await say(manager, 'Bốn');
@@ -112,7 +112,7 @@ test('quick messages arrive once and in order, also after the network broke, and
   await expect(row(inspector, ROOM)).toContainText('Tốt lắm');
   await expect(row(inspector, /chưa đọc/)).toHaveCount(0);
   await back(inspector);
-  await expect(button(inspector, 'Trò chuyện')).toBeVisible();
+  await expect(button(inspector, 'Tin nhắn')).toBeVisible();
 });
 
 test('a group is made; who is away opens it by a push message and answers with a picture', async ({
@@ -122,7 +122,7 @@ test('a group is made; who is away opens it by a push message and answers with a
 }) => {
   await signInToListen(keeper, people.storekeeper);
   await signIn(manager, people.manager);
-  await row(manager, /^Trò chuyện/).click();
+  await row(manager, /^Tin nhắn/).click();
   await press(manager, 'Tạo nhóm');
   await press(manager, 'Tạo nhóm');
   await read(manager, 'Chưa đặt tên nhóm');
@@ -213,8 +213,8 @@ test('who is written to from the personal page gets it in the chat that both hav
   // A notification about the open chat doesn't open it a second time.
   const idGroup = new URL((await asked).url()).searchParams.get('idNhom');
   const data = { type: 'HRM_CHAT', dataRoute: 'HrmChatDetail', idGroup, countMember: 3 };
-  backEnd.outside.push(people.manager, 'Trò chuyện', 'Ngô Bích Thủy: Vâng', data);
-  await page.getByRole('button', { name: 'Thông báo: Trò chuyện' }).click();
+  backEnd.outside.push(people.manager, 'Tin nhắn', 'Ngô Bích Thủy: Vâng', data);
+  await page.getByRole('button', { name: 'Thông báo: Tin nhắn' }).click();
   await expect(page.getByText('3 thành viên')).toBeVisible();
   await back(page);
   await expect(button(page, 'Nhắn tin')).toBeVisible();

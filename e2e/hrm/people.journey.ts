@@ -5,7 +5,7 @@ test('a colleague is found by name and by code, followed, and then stands among 
   backEnd,
 }) => {
   await signIn(page, people.manager);
-  await press(page, 'Nhân sự');
+  await press(page, 'Mạng xã hội');
   await tab(page, 'Danh bạ').click();
   const search = page.getByPlaceholder('Tìm theo tên hoặc mã nhân sự');
   const searchFor = async (text: string) => {
@@ -46,7 +46,7 @@ test('somebody followed already stays so, pressed before the phone knows of it',
 }) => {
   backEnd.fault('GET /zund/api/hrm/follows', { status: 500, times: 1 });
   await signIn(page, people.manager);
-  await press(page, 'Nhân sự');
+  await press(page, 'Mạng xã hội');
   await press(page, 'OK');
   await tab(page, 'Danh bạ').click();
   await tab(page, 'Theo dõi').click();
@@ -68,7 +68,7 @@ test('the directory is narrowed by unit, though the units came only at the secon
 }) => {
   await signIn(page, people.manager);
   backEnd.fault('GET /zund/api/hrm/branches', { lost: 'request', times: 1 });
-  await press(page, 'Nhân sự');
+  await press(page, 'Mạng xã hội');
   const failed = page.waitForEvent('requestfailed');
   await tab(page, 'Danh bạ').click();
   await failed;
@@ -79,14 +79,14 @@ test('the directory is narrowed by unit, though the units came only at the secon
   await expect(page.getByText('1 kết quả')).toBeVisible();
   await expect(row(page, 'Lê Văn Bình')).toBeHidden();
   await press(page, 'Bộ lọc, đang lọc');
-  await press(page, 'Đặt lại');
+  await press(page, 'Thiết lập lại');
   await press(page, 'Áp dụng');
   await expect(row(page, 'Lê Văn Bình')).toBeVisible();
 });
 
 test('what was searched for stands there again after people were chosen for a group', async ({ page }) => {
   await signIn(page, people.manager);
-  await press(page, 'Nhân sự');
+  await press(page, 'Mạng xã hội');
   await tab(page, 'Danh bạ').click();
   const search = page.getByPlaceholder('Tìm theo tên hoặc mã nhân sự');
   await search.fill('mỹ linh');
@@ -106,7 +106,7 @@ test('more people come without moving the row under the finger, and back leads b
   backEnd,
 }) => {
   await signIn(page, people.manager);
-  await press(page, 'Nhân sự');
+  await press(page, 'Mạng xã hội');
   await tab(page, 'Danh bạ').click();
   await expect(page.getByText('20 kết quả')).toBeVisible();
   const goOn = backEnd.fault('GET /zund/api/hrm/people/filtered', { delay: 60_000 });

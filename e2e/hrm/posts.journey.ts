@@ -22,7 +22,7 @@ const TEXT = 'Chuyền 5 đã xong đơn hàng áo khoác!';
 
 const openNetwork = async (page: Page, maNS: string) => {
   await signIn(page, maNS);
-  await press(page, 'Nhân sự');
+  await press(page, 'Mạng xã hội');
   // Waits until the feed has loaded: its photos would otherwise be counted among those added to a post.
   await expect(button(page, 'Bình luận').first()).toBeVisible();
   await page.waitForLoadState('networkidle');
@@ -67,7 +67,7 @@ test('a post with photos is liked and talked about by a colleague, changed and t
   await expect(inspector.getByText('1 bình luận').first()).toBeVisible();
 
   await back(manager);
-  await press(manager, 'Nhân sự');
+  await press(manager, 'Mạng xã hội');
   await manager.getByText('1 bình luận', { exact: true }).first().click();
   await expect(manager.getByText('Chúc mừng cả chuyền')).toBeVisible();
   await press(manager, 'Đóng');
@@ -116,7 +116,7 @@ test('what was written waits in the composer, and goes again only by the will of
   backEnd,
 }) => {
   await signInToListen(page, people.manager);
-  await press(page, 'Nhân sự');
+  await press(page, 'Mạng xã hội');
   const author = page.getByRole('link', { name: 'Đặng Mỹ Linh' }).first();
   await author.click();
   await press(page, 'Bạn đang nghĩ gì ?');
@@ -143,7 +143,7 @@ test('what was written waits in the composer, and goes again only by the will of
   await back(page);
   await tab(page, 'Nhật ký').click();
   await answer();
-  await read(page, 'Có thể đã được lưu');
+  await read(page, 'Dữ liệu có thể đã lưu rồi');
   await expect(post(page)).toHaveCount(1);
   await tab(page, 'Tôi').click();
   await press(page, 'Bạn đang nghĩ gì ?');
@@ -151,7 +151,7 @@ test('what was written waits in the composer, and goes again only by the will of
   await press(page, 'Đăng');
   await press(page, 'Xem lại');
   await press(page, 'Đăng');
-  await press(page, 'Gửi');
+  await press(page, 'Gửi thêm');
   await expect(page.getByLabel('Nội dung')).toHaveCount(0);
   await tab(page, 'Nhật ký').click();
   await expect(post(page)).toHaveCount(2);

@@ -9,7 +9,7 @@ test('a relative is added once the back end agrees, changed and deleted; nothing
   backEnd,
 }) => {
   await signIn(page, people.manager);
-  await press(page, 'Nhân sự');
+  await press(page, 'Mạng xã hội');
   await tab(page, 'Tôi').click();
   await press(page, 'Xem chi tiết thông tin của Hà');
   await press(page, 'Thêm nhân thân');
@@ -84,7 +84,7 @@ test("nobody's record stands under another name, however late a change is answer
 
 test('a former employer shows as it was entered', async ({ page }) => {
   await signIn(page, people.manager);
-  await press(page, 'Nhân sự');
+  await press(page, 'Mạng xã hội');
   await tab(page, 'Tôi').click();
   await press(page, 'Xem chi tiết thông tin của Hà');
   await press(page, 'Thêm công ty cũ');

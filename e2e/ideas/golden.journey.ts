@@ -13,7 +13,7 @@ const closeIdea = (page: Page) => button(page, 'Đóng').last().click();
 
 test('an idea of pictures alone is opened and decided like the others', async ({ page, otherPhone }) => {
   await signIn(page, worker);
-  await press(page, 'Nhân sự');
+  await press(page, 'Mạng xã hội');
   await press(page, 'Bạn đang nghĩ gì?');
   await page.getByRole('radio', { name: 'Ý tưởng vàng' }).click();
   await addPhotos(page);
@@ -56,7 +56,7 @@ test('an idea posted in the staff network is approved over two levels, with a re
   backEnd,
 }) => {
   await signIn(page, worker);
-  await press(page, 'Nhân sự');
+  await press(page, 'Mạng xã hội');
   await press(page, 'Bạn đang nghĩ gì?');
   await page.getByRole('radio', { name: 'Ý tưởng vàng' }).click();
   await page.getByLabel('Nội dung').fill(IDEA);
@@ -118,6 +118,6 @@ test('an idea posted in the staff network is approved over two levels, with a re
 
   // The idea has the same comments as in the staff network.
   await page.reload();
-  await press(page, 'Nhân sự');
+  await press(page, 'Mạng xã hội');
   await expect(page.getByText('1 bình luận').first()).toBeVisible();
 });

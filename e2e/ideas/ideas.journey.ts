@@ -31,7 +31,7 @@ test('an idea is written with pictures, changed, graded, talked about and taken 
   await press(worker, 'OK');
   await worker.getByLabel('Nội dung').fill('Đèn sáng khi suốt chỉ sắp hết.');
   await press(worker, 'Lưu');
-  await press(worker, 'Gửi');
+  await press(worker, 'Gửi thêm');
   await read(worker, 'Đã gửi ý tưởng');
   await expect(row(worker, 'ĐÈN BÁO HẾT CHỈ')).toHaveCount(1);
 
@@ -128,7 +128,7 @@ test('an idea that nobody has graded can be deleted, and one that is being writt
   await press(page, 'Thêm ý tưởng');
   await page.getByLabel('Tiêu đề').fill('Ghế xoay');
   await back(page);
-  await press(page, 'Ở lại');
+  await press(page, 'Nhập tiếp');
   await page.getByLabel('Nội dung').fill('Ghế xoay cho chuyền may.');
   await press(page, 'Lưu');
   await read(page, 'Đã gửi ý tưởng');

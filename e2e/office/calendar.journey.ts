@@ -237,7 +237,7 @@ test('an invitee sees when a meeting takes place by now, though the list dates f
   await press(manager, 'Bỏ chọn Lê Văn Bình');
   await press(manager, 'OK');
   await back(manager);
-  await expect(manager.getByText('Bỏ những gì chưa lưu?')).toBeVisible();
+  await expect(manager.getByText('Bỏ nội dung chưa lưu?')).toBeVisible();
 });
 
 test('left open for two weeks, the calendar has the present one', async ({ page }) => {

@@ -92,7 +92,7 @@ test('what a colleague has changed about a term meanwhile stays, unless the user
   await page.getByLabel('Nghĩa tiếng Việt').fill('Nách áo');
   await press(page, 'Lưu');
   await expect(page.getByRole('alert')).toContainText('Nghĩa tiếng Việt: Vòng nách tay');
-  await press(page, 'Giữ bản đó');
+  await press(page, 'Giữ bản của họ');
   await expect(page.getByText('Armscye')).toBeVisible();
   await expect(page.getByText('Vòng nách tay').first()).toBeVisible();
 });

@@ -33,7 +33,7 @@ test('a month is graded though saving failed first, and what no month can have i
   await press(page, /^Tháng/);
   await press(page, 'Năm trước');
   await press(page, /^Tháng 6 năm/);
-  await press(page, 'Ở lại');
+  await press(page, 'Nhập tiếp');
   await press(page, 'Lưu');
   await read(page, /Nguyễn Hoàng Sơn \(140\)$/);
   await expect(score(page, 'Lý Thu Sương')).toHaveValue('130');

@@ -59,18 +59,18 @@ test('a room is created, booked, and refused to who comes second', async ({ page
   await page.getByRole('radio', { name: 'Xưởng may Bình Minh' }).click();
   await page.getByRole('checkbox', { name: /Lê Văn Bình/ }).click();
   await page.keyboard.press('Escape');
-  await press(page, 'Ở lại');
+  await press(page, 'Nhập tiếp');
   await button(page, 'OK').last().click();
   // The room is booked but the response is lost: on the next attempt the user's own meeting blocks it.
   backEnd.fault('POST /zund/api/meetingroom/bookings', { lost: 'reply', times: 1 });
   await press(page, 'Lưu');
-  await read(page, 'Có thể đã được lưu.');
+  await read(page, 'Dữ liệu có thể đã lưu rồi');
   await press(page, 'Lưu');
   const peopleRead = page.waitForResponse(/units\/\d+\/people/);
-  await press(page, 'Gửi');
+  await press(page, 'Gửi thêm');
   await read(
     page,
-    /Phòng đào tạo đã có người đặt trong thời gian này\s+Có thể vì lần gửi trước đã được lưu./,
+    /Phòng đào tạo đã có người đặt trong thời gian này\s+Có thể lần gửi trước đã lưu rồi, vui lòng kiểm tra lại./,
   );
   await expect(page.getByPlaceholder('Nội dung họp...')).toHaveValue('Duyệt mẫu');
   await peopleRead;
@@ -158,6 +158,6 @@ test('a meeting cancelled meanwhile is not approved, and held again with its for
   await openScreen(elsewhere, 'BookingMeetingRoom', { roomID: 1, meeting: { id: 1 } });
   await read(elsewhere, 'Lỗi thử nghiệm');
   await press(elsewhere, 'Lưu');
-  await press(elsewhere, 'Ở lại');
+  await press(elsewhere, 'Xem lại');
   expect(sent).toEqual([]);
 });

@@ -38,7 +38,7 @@ test('a news item is rated, answered and commented on, and the comment is modera
   backEnd.fault('POST /zund/api/news/:id/comments', { lost: 'reply', times: 1 });
   const mend = backEnd.fault('GET /zund/api/news/:id/comments', { lost: 'request' });
   await press(page, 'Gửi');
-  await read(page, 'Có thể đã được lưu');
+  await read(page, 'Dữ liệu có thể đã lưu rồi');
   await press(page, 'Gửi');
   await read(page, 'Network Error');
   mend();

@@ -47,7 +47,7 @@ test('a to-do goes from who gives it to who does it and back, with child jobs, f
   // The to-do is saved but the response is lost: the user finds it in the list and continues with it.
   backEnd.fault('POST /zund/api/calendar', { lost: 'reply', times: 1 });
   await press(manager, 'Lưu');
-  await read(manager, 'Có thể đã được lưu.');
+  await read(manager, 'Dữ liệu có thể đã lưu rồi');
   await press(manager, 'Lưu');
   await press(manager, 'Xem lại');
   await back(manager);
@@ -147,7 +147,7 @@ test('words that got no answer leave the field when they turn up, and can be sai
     await message(page).fill('Duyệt nhé');
     const mend = backEnd.fault('GET /zund/api/todo/:id/comments', { lost: 'request' });
     await press(page, 'Gửi');
-    await read(page, 'Có thể đã được lưu');
+    await read(page, 'Dữ liệu có thể đã lưu rồi');
     // The message isn't sent again until the phone has checked whether it was saved.
     await press(page, 'Gửi');
     await read(page, 'Network Error');

@@ -73,7 +73,7 @@ test('a new check whose answer got lost is found in the list, with the photo and
   await addPhotos(page);
 
   await back(page);
-  await press(page, 'Ở lại');
+  await press(page, 'Nhập tiếp');
   // The user leaves while the request is in flight, and the response is lost: the input is restored, marked as
   // unconfirmed.
   const answer = hold(backEnd, 'POST /zund/api/technology/checks', { lost: 'reply' });
@@ -133,7 +133,7 @@ test('a refused check is corrected, though saving failed first, and sent again',
   await openFinished(manager);
   await press(manager, 'Từ chối');
   await press(manager, 'Lưu');
-  await expect(manager.getByText('Hãy cho biết lý do từ chối')).toBeVisible();
+  await expect(manager.getByText('Vui lòng nhập lý do từ chối')).toBeVisible();
   await manager.getByPlaceholder('Nhập ghi chú').fill('Xem lại việc cắt chỉ');
   await press(manager, 'Lưu');
   await expect(button(manager, 'Xác nhận')).toHaveCount(0);

@@ -21,7 +21,7 @@ test('the traffic lights of a line are filtered, and a new one appears among the
   await choose(/^Bộ phận/, 'Chuyền may 2');
   await expect(lights).toHaveCount(8);
 
-  await press(page, 'Thêm đèn tín hiệu');
+  await press(page, 'Thêm lượt kiểm');
   await choose(/^Chi nhánh/, 'Xưởng may Bình Minh');
   await choose(/^Bộ phận/, 'Chuyền may 1');
   await choose(/^Mã hàng/, /./);
@@ -45,11 +45,11 @@ test('the traffic lights of a line are filtered, and a new one appears among the
   await back(page);
   await answer();
   await read(page, 'Network Error');
-  await press(page, 'Thêm đèn tín hiệu');
+  await press(page, 'Thêm lượt kiểm');
   await expect(row(page, 'Máy móc thiết bị: 1')).toBeVisible();
   await choose(/^Công đoạn/, 'May túi');
   await press(page, 'Lưu');
-  await press(page, 'Gửi');
+  await press(page, 'Gửi thêm');
 
   await expect(button(page, 'Lưu')).toHaveCount(0);
   await expect(lights).toHaveCount(10);

@@ -51,7 +51,7 @@ test('a label with one wrong word is found, named and stored, also when a photo 
   await press(page, 'Lưu và kết thúc phiên');
   await read(page, 'Máy chủ bận');
   await press(page, 'Gửi lại');
-  await press(page, 'Gửi');
+  await press(page, 'Gửi thêm');
   await press(page, 'Hoàn thành => Ấn kết thúc');
   await expect(button(page, 'Chụp mẫu')).toBeVisible();
 

@@ -6,10 +6,10 @@ test('a garment out of tolerance is measured, sent again after a failure, and co
 }) => {
   await signIn(page, people.inspector);
   await press(page, 'Chất lượng');
-  await press(page, 'Kiểm In-line, End-line');
+  await press(page, 'Kiểm Inline, Endline');
   await expect(button(page, 'Báo vị trí nhân sự')).toBeVisible();
-  await button(page, 'Kiểm In-line, End-line').last().click();
-  await press(page, 'Chọn chuyền');
+  await button(page, 'Kiểm Inline, Endline').last().click();
+  await press(page, 'Chọn tổ may');
   await press(page, 'Mã hàng: Chưa chọn');
   for (const name of ['VD-341', 'Cuối chuyền']) await page.getByRole('radio', { name, exact: true }).click();
   await page.getByLabel('Màu').fill('Trắng');
@@ -24,7 +24,7 @@ test('a garment out of tolerance is measured, sent again after a failure, and co
   await expect(chest).toHaveValue('88');
   await chest.fill('');
   await press(page, 'Gửi kết quả');
-  await read(page, 'Có kích cỡ đo còn trống hoặc không phải là số');
+  await read(page, 'Còn điểm đo chưa nhập hoặc không phải là số');
 
   await press(page, 'Vòng ngực');
   await page.getByRole('radio', { name: '2', exact: true }).click();
@@ -39,7 +39,7 @@ test('a garment out of tolerance is measured, sent again after a failure, and co
   await press(page, 'Đo');
   await expect(chest).toHaveValue('90');
   await press(page, 'Gửi kết quả');
-  await press(page, 'Gửi');
+  await press(page, 'Gửi thêm');
   await expect(page.getByRole('alert').getByText('Ngoài dung sai')).toBeVisible();
   await expect(chest).toHaveValue('88');
   await expect(button(page, 'Ảnh 1')).toHaveCount(0);
@@ -74,9 +74,9 @@ test('a garment out of tolerance is measured, sent again after a failure, and co
 test('what was measured on a day is counted, and leads to the garments @assumed', async ({ page }) => {
   await signIn(page, people.inspector);
   await press(page, 'Chất lượng');
-  await press(page, 'Kiểm In-line, End-line');
+  await press(page, 'Kiểm Inline, Endline');
   await press(page, 'Thống kê kiểm thông số');
-  await page.getByRole('tab', { name: 'End-line' }).click();
+  await page.getByRole('tab', { name: 'Endline' }).click();
   const item = row(page, /^Chuyền may 5 VD-341/);
   const [, passed, failed] = /(\d)(\d)$/.exec((await item.textContent())!)!.map(Number);
   await item.click();

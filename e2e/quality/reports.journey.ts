@@ -8,9 +8,9 @@ test('a unit that sews badly is found, and its week taken along as a spreadsheet
 }) => {
   await signIn(page, people.manager);
   await press(page, 'Chất lượng');
-  await press(page, 'Kiểm In-line, End-line');
+  await press(page, 'Kiểm Inline, Endline');
   await press(page, 'Báo cáo chất lượng');
-  await page.getByRole('tab', { name: 'End-line' }).click();
+  await page.getByRole('tab', { name: 'Endline' }).click();
   await row(page, /^Sông Hậu/).click();
   const team = page.getByText('Chuyền may 2');
   await expect(team).toBeVisible();

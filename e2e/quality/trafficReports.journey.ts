@@ -8,7 +8,7 @@ test('the traffic lights of a day lead to a sewer, and the month comes as a spre
 }) => {
   await signIn(page, people.manager);
   await press(page, 'Chất lượng');
-  await press(page, 'Kiểm In-line, End-line');
+  await press(page, 'Kiểm Inline, Endline');
   await press(page, 'Đèn tín hiệu theo mốc giờ');
   const elsewhere = row(page, /Cao Minh Đức/).first();
   await expect(elsewhere).toBeVisible();

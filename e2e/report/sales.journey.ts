@@ -35,5 +35,5 @@ test("a manager compares a month's production by branch, and never reads it unde
 
   const shown = page.getByRole('group', { name: 'Chi nhánh' }).getByRole('checkbox', { checked: true });
   while (await shown.count()) await shown.first().click();
-  await expect(page.getByText('Hãy chọn chi nhánh')).toBeVisible();
+  await expect(page.getByText('Vui lòng chọn chi nhánh')).toBeVisible();
 });

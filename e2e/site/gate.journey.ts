@@ -33,7 +33,7 @@ test('somebody leaves by a gate with a reason, and comes back', async ({ page, b
   // A scan isn't recorded before the user confirms it. If the response to that is lost, the user decides
   // whether to send it again.
   await back(page);
-  await press(page, 'Ở lại');
+  await press(page, 'Nhập tiếp');
   backEnd.fault('POST /zund/api/gate/passages', { lost: 'reply', times: 1 });
   await press(page, 'XÁC NHẬN');
   await press(page, 'OK');
@@ -42,7 +42,7 @@ test('somebody leaves by a gate with a reason, and comes back', async ({ page, b
   await press(page, 'Xem lại');
   expect(sent).toHaveLength(1);
   await press(page, 'XÁC NHẬN');
-  await press(page, 'Gửi');
+  await press(page, 'Gửi thêm');
   await expect(page.getByText('Xác nhận thành công')).toBeVisible();
   expect(sent).toEqual(Array(2).fill({ qrCode: 'CONG-01-1', lyDo: 'Khác: Đón con ốm', status: 'OUT' }));
 

@@ -34,7 +34,7 @@ test('a guard proves a visit in time, and none out of time', async ({ page, back
 
     // This visit is half an hour too early.
     await row(page, /Lò hơi/)
-      .filter({ hasNotText: /Đã quét|Bỏ lỡ/ })
+      .filter({ hasNotText: /Đã quét|Quá giờ/ })
       .first()
       .click();
     camera.show('14');
@@ -176,7 +176,7 @@ test('the administration finds a missed visit in the month table and approves it
   await row(page, new RegExp(`^Kho nguyên phụ liệu, ${day}: `))
     .first()
     .click();
-  const missed = row(page, /Bỏ lỡ/);
+  const missed = row(page, /Quá giờ/);
   await missed.first().waitFor();
   const count = await missed.count();
   const hour = Number.parseInt(await missed.last().innerText(), 10);

@@ -49,7 +49,7 @@ test('a party is invited, comes in by the code of its invitation, and leaves', a
   await press(office, 'Cập nhật');
   await office.getByLabel('Địa điểm').fill('Phòng mẫu');
   await back(office);
-  await press(office, 'Ở lại');
+  await press(office, 'Nhập tiếp');
   // The user leaves while the request is in flight, and it fails: the changes are restored.
   const answer = hold(backEnd, 'PUT /zund/api/visitors/giay-moi/:id', { status: 500 });
   await press(office, 'Cập nhật');
@@ -120,7 +120,7 @@ test('an invitation says who receives the guests, until they are taken out @assu
   await read(page, 'Thành công');
   await row(page, /^Lê Minh Tâm/).click();
   await press(page, 'Bỏ Lý Thu Sương');
-  await press(page, 'Bỏ');
+  await page.getByRole('alert').getByRole('button', { name: 'Xóa' }).click();
   await expect(page.getByText('Lý Thu Sương', { exact: true })).toBeHidden();
 });
 

@@ -20,7 +20,7 @@ test('two who manage a survey neither stop what the other has started nor undo w
   await expect(button(manager, 'Dừng khảo sát')).toBeVisible();
   await press(clerk, 'Bắt đầu chạy khảo sát');
   await press(clerk, 'OK');
-  await read(clerk, 'Phiếu vừa được cập nhật. Hãy xem lại trước khi làm tiếp.');
+  await read(clerk, 'Người khác vừa cập nhật mục này. Vui lòng xem lại trước khi làm tiếp.');
   await expect(button(clerk, 'Dừng khảo sát')).toBeVisible();
 
   // The survey is stopped but fails to reload. The button is disabled, as pressing it again would start the

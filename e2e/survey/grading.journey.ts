@@ -21,7 +21,7 @@ test('a plan names who presents, the panel marks them all on one sheet, and who 
   await press(manager, 'OK');
   await manager.getByLabel('Nội dung của Trần Văn Lộc').fill('Gá cuốn viền');
   await press(manager, 'Lưu');
-  await press(manager, 'Gửi');
+  await press(manager, 'Gửi thêm');
   await read(manager, 'Thêm mới thành công');
   // The plan isn't running yet, so it is in the other tab.
   await expect(tab(manager, 'Không chạy')).toHaveAttribute('aria-selected', 'true');

@@ -67,7 +67,7 @@ test('a survey with every kind of question goes to one sewing line, is answered,
   await press(manager, 'OK');
   await manager.getByLabel('Tiêu đề').fill('Học cắt chỉ');
   await press(manager, 'Lưu khảo sát');
-  await press(manager, 'Gửi');
+  await press(manager, 'Gửi thêm');
   await read(manager, 'Thêm mới khảo sát thành công');
 
   // A new survey doesn't run until it is started.
@@ -103,7 +103,7 @@ test('a survey with every kind of question goes to one sewing line, is answered,
   await expect(worker.getByPlaceholder('Vì sao bạn chọn vậy?')).toHaveValue('Đèn tối');
   await worker.getByRole('radio', { name: 'Khó hiểu' }).click();
   await press(worker, 'Tải lại');
-  await press(worker, 'Ở lại');
+  await press(worker, 'Nhập tiếp');
   await press(worker, 'Gửi câu trả lời');
   await read(worker, 'Cảm ơn bạn đã trả lời khảo sát');
 

@@ -46,7 +46,7 @@ test('on a poor network a truck is let in once, gets its photos and a bill, and 
   await read(guard, 'Máy chủ bận');
   // One photo is uploaded. Leaving would discard the other, so the app asks.
   await back(guard);
-  await press(guard, 'Ở lại');
+  await press(guard, 'Nhập tiếp');
   await press(guard, 'Gửi 1 ảnh mới');
   await expect(button(guard, /^Gửi/)).toHaveCount(0);
   expect(sent).toBe(2);

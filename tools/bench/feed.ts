@@ -32,7 +32,7 @@ const measure = () =>
     let pages = 0;
     page.on('response', reply => void (reply.url().includes('/hrm/posts?') && pages++));
     await enter(page, people.manager);
-    await press(page, 'Nhân sự');
+    await press(page, 'Mạng xã hội');
 
     // The first posts are drawn before there are enough to scroll.
     await page.waitForFunction(() => {

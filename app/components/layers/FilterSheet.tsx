@@ -59,7 +59,7 @@ function Draft<Filter extends object>({
   value,
   onApply,
   none,
-  noneLabel = 'Đặt lại',
+  noneLabel = 'Thiết lập lại',
   dependents,
   validate,
   children,

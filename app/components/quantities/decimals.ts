@@ -12,6 +12,8 @@ const looksLikeThousands = (typed: unknown): typed is string =>
 export async function meansDecimals(typed: readonly unknown[]): Promise<boolean> {
   const doubtful = [...new Set(typed.filter(looksLikeThousands))];
   if (!doubtful.length) return true;
-  const read = doubtful.map(text => `${formatNumber(text)} (không phải ${text.replace('.', '')})`);
-  return dialogs.ask('Kiểm tra số lượng', `Số đã nhập là ${read.join(', ')}`, ['Đúng', 'Sửa lại']);
+  const read = doubtful.map(
+    text => `${formatNumber(text)} chứ không phải ${formatNumber(text.replace('.', ''))}`,
+  );
+  return dialogs.ask('Kiểm tra số lượng', `Bạn nhập ${read.join(', ')}, đúng không?`, ['Đúng', 'Sửa lại']);
 }

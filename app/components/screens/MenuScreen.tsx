@@ -50,7 +50,9 @@ export function MenuScreen({ rows = [], menu, iconRight, above, ...frame }: Prop
             ))}
           </Fragment>
         ))}
-        {!shown.length && !above && <EmptyState text="Chưa có chức năng nào dành cho bạn ở đây" />}
+        {!shown.length && !above && (
+          <EmptyState text="Bạn chưa được cấp quyền ở mục này. Vui lòng liên hệ bộ phận IT." />
+        )}
       </ScrollView>
     </FeatureScreen>
   );

@@ -1,7 +1,7 @@
 import { useStaleReload } from './stale';
 import { WarningBanner } from './WarningBanner';
 
-const TEXT = 'Đã có thay đổi nhưng chưa tải lại được: những gì ở đây có thể đã cũ';
+const TEXT = 'Dữ liệu vừa thay đổi nhưng chưa tải lại được, thông tin dưới đây có thể đã cũ';
 
 /** Above a screen that couldn't be read again after a change. */
 export function StaleBanner() {

@@ -16,7 +16,7 @@ export function leaveFreely(leave: () => void) {
 export function confirmDiscard(unsaved: boolean, drop: () => void, mayBeStored = false) {
   if (!unsaved || free) return drop();
   const question = mayBeStored
-    ? ['', 'Bỏ những gì đang nhập ở đây?']
-    : ['Bỏ những gì chưa lưu?', 'Những gì vừa nhập sẽ mất.'];
-  void dialogs.ask(question[0], question[1], ['Bỏ', 'Ở lại']).then(sure => sure && drop());
+    ? ['', 'Bỏ nội dung đang nhập?']
+    : ['Bỏ nội dung chưa lưu?', 'Nội dung vừa nhập sẽ bị mất.'];
+  void dialogs.ask(question[0], question[1], ['Bỏ', 'Nhập tiếp']).then(sure => sure && drop());
 }

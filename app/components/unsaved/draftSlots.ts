@@ -140,7 +140,7 @@ export function settleSlot(place: DraftSlot) {
   else if (isClosed) go(place, 'left');
   void keepAll();
   if (isKept)
-    AppGlobals.showToast({ type: 'info', text1: 'Những gì đã nhập vẫn còn khi mở lại màn hình đó' });
+    AppGlobals.showToast({ type: 'info', text1: 'Nội dung đã nhập vẫn được giữ, mở lại màn hình đó để xem' });
 }
 
 const entries = () =>

@@ -63,7 +63,8 @@ export function useFormDraft<D extends Draft>(form: string, about?: RecordId, sh
     if (isLeftOut(at)) tell(NOT_RESTORED);
     if (!found) return;
     // What may be saved says so itself.
-    if (!tellOfGonePhotos(found) && !found.unconfirmed) tell('Những gì đã nhập trước đó, chưa được lưu');
+    if (!tellOfGonePhotos(found) && !found.unconfirmed)
+      tell('Đã mở lại nội dung bạn nhập lần trước (chưa lưu)');
     claimDraft(at);
     place.isRestored = true;
   }, [first, place]);

@@ -1,8 +1,8 @@
 /** `screens.quality`, shared by the whole area. */
 export const texts = {
   title: 'Kiểm hàng trên chuyền',
-  titleInLine: 'Kiểm In-line',
-  titleEndLine: 'Kiểm End-line',
+  titleInLine: 'Kiểm Inline',
+  titleEndLine: 'Kiểm Endline',
   titleSauLa: 'Kiểm sau là',
   titleSauGiat: 'Kiểm sau giặt',
   scanQRCode: 'Quét mã QR',
@@ -24,7 +24,7 @@ export const texts = {
   toMay: 'Tổ may',
   maHang: 'Mã hàng',
   line: {
-    title: 'Kiểm In-line, End-line',
+    title: 'Kiểm Inline, Endline',
     layoutMac: 'Kiểm layout mác',
     pre_final_final: 'Kiểm Pre-final, Final',
   },
@@ -53,11 +53,11 @@ export const texts = {
   detailsItem: 'Chi tiết mã hàng',
   stopLine: { title: 'Dừng chuyền' },
   kiemThongSo: 'Kiểm thông số',
-  titleMeasureInLine: 'Kiểm thông số In-line',
-  titleMeasureEndLine: 'Kiểm thông số End-line',
+  titleMeasureInLine: 'Kiểm thông số Inline',
+  titleMeasureEndLine: 'Kiểm thông số Endline',
   measure: {
     send: 'Gửi kết quả',
-    haveValueError: 'Có kích cỡ đo còn trống hoặc không phải là số',
+    haveValueError: 'Còn điểm đo chưa nhập hoặc không phải là số',
   },
   messages: {
     assignError: 'Mã này đang gắn với một sản phẩm lỗi chưa sửa xong',

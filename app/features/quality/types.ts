@@ -8,6 +8,6 @@ export const IN_LINE = 0;
 export const END_LINE = 1;
 
 export const kinds = [
-  { id: IN_LINE, name: 'In-line' },
-  { id: END_LINE, name: 'End-line' },
+  { id: IN_LINE, name: 'Inline' },
+  { id: END_LINE, name: 'Endline' },
 ];

@@ -47,7 +47,7 @@ test('a social evaluation is planned, scored with photos, approved and mended', 
 
   // Leaving asks before it discards the input.
   await back(auditor);
-  await press(auditor, 'Ở lại');
+  await press(auditor, 'Nhập tiếp');
   await choose(auditor, /^Bộ tiêu chí/, 'Đánh giá kho thành phẩm');
   await press(auditor, 'OK');
   const tick = (name: string) => auditor.getByRole('checkbox', { name, exact: true });

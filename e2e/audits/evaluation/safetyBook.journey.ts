@@ -44,8 +44,8 @@ test('a round is recorded area by area, turned back with a reason, mended and ap
   await judge(guard, areas[0], 'Không');
   goOn();
   for (const area of areas.slice(1, -1)) await judge(guard, area, 'Đạt');
-  const handOn = button(guard, 'Gửi duyệt');
-  await expect(button(guard, 'Gửi duyệt (còn 1)')).toBeDisabled();
+  const handOn = button(guard, 'Trình duyệt');
+  await expect(button(guard, 'Trình duyệt (còn 1)')).toBeDisabled();
   await judge(guard, areas.at(-1)!, 'Đạt');
   await expect(handOn).toBeEnabled();
 

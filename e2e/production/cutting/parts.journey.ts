@@ -37,8 +37,8 @@ test('cut parts go into a basket, out to a sewing line and back', async ({
   backEnd.fault('POST /zund/api/cutting/matching/baskets', { lost: 'reply', times: 1 });
   await press(page, 'Lưu');
   await press(page, 'OK');
-  await read(page, 'Có thể đã được lưu');
-  await expect(page.getByText(/Phối được: 31/)).toBeVisible();
+  await read(page, 'Dữ liệu có thể đã lưu rồi');
+  await expect(page.getByText(/Còn phối được: 31/)).toBeVisible();
   await press(page, 'Nhập mới');
   await press(page, 'Bỏ');
   await expect(counts.nth(0)).toHaveValue('31');
@@ -76,14 +76,14 @@ test('cut parts go into a basket, out to a sewing line and back', async ({
   // Switching to another line asks first, so that it doesn't get this line's input.
   await press(page, /^Chuyền: /);
   await page.getByRole('radio', { name: '01-CM2' }).click();
-  await press(page, 'Ở lại');
+  await press(page, 'Nhập tiếp');
   // Switching to another day asks first too.
   const turnDay = async () => {
     await press(page, /^Ngày cấp: /);
     await page.getByRole('dialog').locator('[aria-selected=false]:not([aria-disabled=true])').first().click();
   };
   await turnDay();
-  await press(page, 'Ở lại');
+  await press(page, 'Nhập tiếp');
   await expect(quantity).toHaveValue('36');
   // A colleague was faster: the quantity that is now too high is marked until the user corrects it.
   await signIn(colleague, people.cutter);
@@ -95,7 +95,7 @@ test('cut parts go into a basket, out to a sewing line and back', async ({
   await row(colleague, PARTS).click();
   await press(page, 'Lưu');
   await read(page, 'Giỏ 301 chỉ còn 30 sản phẩm');
-  await expect(page.getByText('Chỉ còn cấp được 30')).toBeVisible();
+  await expect(page.getByText('Chỉ được cấp tối đa 30')).toBeVisible();
   await expect(quantity).toHaveValue('36');
   await quantity.fill('30');
 

@@ -41,9 +41,9 @@ test('a roll is scanned into the cut-entry form, saved and corrected', async ({ 
   // The request is lost. Only the user can see, in the list, that the roll isn't saved yet.
   backEnd.fault('POST /zund/api/cutting/progress/cuts', { lost: 'request', times: 1 });
   await press(page, 'Lưu');
-  await read(page, 'Có thể đã được lưu');
+  await read(page, 'Dữ liệu có thể đã lưu rồi');
   await press(page, 'Lưu');
-  await press(page, 'Gửi');
+  await press(page, 'Gửi thêm');
   await expect(page.getByText('Cập nhật dữ liệu thành công')).toBeVisible();
 
   // Saving again updates the same roll.
@@ -61,7 +61,7 @@ test('a roll is scanned into the cut-entry form, saved and corrected', async ({ 
   await field('Ghi chú').fill('ố');
   await press(page, 'Quét mã QR cây vải');
   camera.show('CV000350');
-  await press(page, 'Ở lại');
+  await press(page, 'Nhập tiếp');
   camera.show();
   await expect(field('Cây vải')).toHaveValue('R02460');
   await field('Ghi chú').fill('');

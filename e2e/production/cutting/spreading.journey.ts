@@ -58,7 +58,7 @@ test('a plan is made, spread from scanned rolls and cut', async ({ page, backEnd
   // The roll is saved but the response is lost: the next scan doesn't change it.
   backEnd.fault('POST /zund/api/cutting/laid-rolls', { lost: 'reply', times: 1 });
   await press(page, 'Lưu');
-  await read(page, 'Có thể đã được lưu');
+  await read(page, 'Dữ liệu có thể đã lưu rồi');
   await expect(page.getByText('Cây này đã trải 21 lá trong lần trải này.')).toBeVisible();
   await press(page, 'Quét mã QR cây vải');
   camera.show('CV002497');

@@ -87,7 +87,7 @@ test('a team is checked with a photo of its error, and the check stored after a 
   await note.fill('Cuối chuyền');
   backEnd.fault('POST /zund/api/qa-leader/checks', { lost: 'reply', times: 1 });
   await press(page, 'Lưu');
-  await read(page, /Có thể đã được lưu/);
+  await read(page, /Dữ liệu có thể đã lưu rồi/);
   await note.fill('Đầu chuyền');
   await press(page, 'Lưu');
   await expect(page.getByText('Lưu kết quả thành công')).toBeVisible();

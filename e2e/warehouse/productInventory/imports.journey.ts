@@ -45,7 +45,7 @@ test('cartons come in against the plan, are corrected and confirmed, and lie in 
   // twice.
   backEnd.fault('GET /zund/api/product-inventory/product_create', { status: 500, message: 'Máy chủ bận' });
   await press(page, 'Lưu');
-  await press(page, 'Gửi');
+  await press(page, 'Gửi thêm');
   await read(page, 'Máy chủ bận');
   await expect(cartons).toHaveValue('');
   // The import is confirmed, so the next input is a new one.

@@ -41,7 +41,7 @@ test('accessories are issued to a sewing line by scan, never more than there are
   // "1,500" could mean 1.5 or, as in "2,000", a thousands separator. The app asks.
   await quantity.fill('1,500');
   await press(page, 'Thêm');
-  await expect(page.getByText('Số đã nhập là 1.5 (không phải 1500)')).toBeVisible();
+  await expect(page.getByText('Bạn nhập 1.5 chứ không phải 1,500, đúng không?')).toBeVisible();
   await press(page, 'Sửa lại');
   await quantity.fill('400');
   // The accessories are issued but the response is lost, so the user has to confirm before they are issued
@@ -53,7 +53,7 @@ test('accessories are issued to a sewing line by scan, never more than there are
   await quantity.fill('');
   await quantity.fill('100');
   await press(page, 'Thêm');
-  await press(page, 'Gửi');
+  await press(page, 'Gửi thêm');
   await expect(page.getByRole('status', { name: 'Đã quét 500' })).toBeVisible();
 
   // Scans the label of the item in that carton.

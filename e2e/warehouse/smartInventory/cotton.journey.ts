@@ -39,7 +39,7 @@ test('a roll of cotton is received by its label, put into a bin, issued against 
   await read(page, 'Máy chủ bận');
   await expect(page.getByText(label)).toBeVisible();
 
-  await press(page, /^Như cây trước: Xám 1-2/);
+  await press(page, 'Giống cây trước');
   await expect(page.getByLabel('Kích thước')).toHaveValue('60 inch');
   await page.getByLabel('Tên cây bông').fill('');
   await press(page, /^Vật tư: Bông tấm 120 g/);
@@ -53,8 +53,8 @@ test('a roll of cotton is received by its label, put into a bin, issued against 
   await press(page, 'Thêm');
   await read(page, 'Network Error');
   await press(page, 'Thêm');
-  await press(page, 'Gửi');
-  await read(page, 'Có thể vì lần gửi trước đã được lưu.');
+  await press(page, 'Gửi thêm');
+  await read(page, 'Có thể lần gửi trước đã lưu rồi, vui lòng kiểm tra lại.');
   await back(page);
   await expect(page.getByText('Trắng mới (Yard)')).toBeVisible();
   await expect(page.getByText('3 cuộn', { exact: true })).toBeVisible();
@@ -82,7 +82,7 @@ test('a roll of cotton is received by its label, put into a bin, issued against 
   camera.show('bong-24-1');
   await expect(page.getByText('2 cây', { exact: true })).toBeVisible();
   await press(page, 'Dừng quét');
-  await expect(page.getByText('Đã xuất kho: lấy ra khỏi danh sách')).toBeVisible();
+  await expect(page.getByText('Đã xuất kho, vui lòng bỏ khỏi danh sách')).toBeVisible();
   await expect(button(page, 'Lưu')).toBeDisabled();
   await press(page, /^Xóa .* 24-1/);
   await press(page, /^Kho: /);
@@ -223,7 +223,7 @@ test('scanned rolls that a colleague has issued are marked, and those on the bil
   camera.show('bong-4-3');
   await press(page, 'Xuất 2 cây');
   await read(page, 'Cây bông không có trong kho');
-  await expect(page.getByText('Đã xuất kho: lấy ra khỏi danh sách')).toBeVisible();
+  await expect(page.getByText('Đã xuất kho, vui lòng bỏ khỏi danh sách')).toBeVisible();
   await expect(button(page, 'Xuất 2 cây')).toBeDisabled();
   await press(page, /^Xóa .* 4-1/);
 

@@ -89,7 +89,7 @@ test('goods put in are checked in time by a colleague, dried again and let go', 
   // The second user finds that the batch is already checked.
   await press(page, 'Thông báo: PHÒNG SẤY');
   await read(page, 'Lô sấy này đã được kiểm tra');
-  await pass(page, '00:15:00', /25 SP$/, /^Đã kiểm tra, làm tiếp được sau 11:00/);
+  await pass(page, '00:15:00', /25 SP$/, /^Đã kiểm tra. Có thể làm tiếp từ 11:00/);
   await expect(row(page, /25 SP, Không đạt$/)).toBeVisible();
   await press(page, 'Sấy lại lô hàng');
   await endAt(page, 13);
@@ -102,7 +102,7 @@ test('goods put in are checked in time by a colleague, dried again and let go', 
   await page.getByRole('radio', { name: 'Đạt', exact: true }).click();
   await press(page, 'Lưu');
   await read(page, 'Lưu thành công!');
-  await pass(page, '00:15:00', /25 SP$/, /^Đã kiểm tra, làm tiếp được sau 13:00/);
+  await pass(page, '00:15:00', /25 SP$/, /^Đã kiểm tra. Có thể làm tiếp từ 13:00/);
   await press(page, 'Xuất khỏi phòng sấy');
   await press(page, 'Lấy hết');
   await press(page, 'Xuất');
@@ -241,7 +241,7 @@ test('a room is measured at its mark, and the follow-up of the day and month sho
   await read(page, 'Vui lòng nhập độ ẩm');
   // The input belongs to this hour, so switching to another one asks first.
   await page.getByRole('radio', { name: '14h' }).click();
-  await press(page, 'Ở lại');
+  await press(page, 'Nhập tiếp');
   await page.getByLabel('Độ ẩm (%)').fill('30,5');
   await page.getByLabel('Ghi chú').fill('Cửa hở');
   await press(page, 'Lưu');

@@ -37,7 +37,7 @@ test('a roll of a material that the order lacks is refused, the next one issued'
   camera.show('CV000300');
   await expect(doubt).toBeVisible();
   await press(page, 'Xuất kho');
-  await press(page, 'Gửi');
+  await press(page, 'Gửi thêm');
   await expect(page.getByText('Đã xuất 1 cây vải')).toBeVisible();
 });
 

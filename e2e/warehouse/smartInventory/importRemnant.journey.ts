@@ -31,7 +31,7 @@ test('what production has left of a roll comes back, and can be taken off the no
   const returned = page.waitForRequest(request => request.method() === 'POST');
   await press(page, 'Xác nhận thêm');
   camera.show('CV000027');
-  await press(page, 'Gửi');
+  await press(page, 'Gửi thêm');
   await read(page, 'Nhập lại cây vải thành công');
   // Fields that the back end sent as null are sent back as null.
   expect((await returned).postDataJSON()).toMatchObject({ tenCo_VatTu: null, soLuong_Nhap: '12.5' });
@@ -44,7 +44,7 @@ test('what production has left of a roll comes back, and can be taken off the no
   backEnd.fault('GET /zund/api/smart-inventory/nhap-lai-sau-xuat/:id', { status: 500, times: 1 });
   await material.click();
   await read(page, 'Lỗi thử nghiệm');
-  await expect(page.getByText('Chưa tải được. Kéo xuống để thử lại.')).toBeVisible();
+  await expect(page.getByText('Chưa tải được dữ liệu. Vui lòng thử lại.')).toBeVisible();
   await material.click();
   await press(page, 'Xóa cây R00027');
   await press(page, 'Xóa');

@@ -59,13 +59,13 @@ test('a roll gets a new label, but not one that another has', async ({ page, cam
   camera.show('CV000003');
   await press(page, 'Đổi mã QR');
   await expect(page.getByText('Dán mã "CV000003" cho cây vải R00002?')).toBeVisible();
-  await press(page, 'OK');
+  await press(page, 'Dán mã');
   await read(page, 'Mã QR đã được sử dụng');
 
   camera.show('MOI-1');
   await press(page, 'Đổi mã QR');
   await expect(page.getByText('Dán mã "MOI-1" cho cây vải R00002?')).toBeVisible();
-  await press(page, 'OK');
+  await press(page, 'Dán mã');
   await read(page, 'Thành công');
   await expect(page.getByText('MOI-1', { exact: true })).toBeVisible();
 });

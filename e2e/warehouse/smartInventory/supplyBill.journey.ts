@@ -30,7 +30,7 @@ test('rolls are issued against a bill by scan: never more than there is, and not
 
   await quantity.fill('12,5');
   await press(page, 'Close');
-  await press(page, 'Ở lại');
+  await press(page, 'Nhập tiếp');
   // The user leaves while the request is in flight, and it fails: the quantity is restored for this roll only.
   const answer = hold(backEnd, POST, { status: 409, message: 'Máy chủ bận' });
   const issued = page.waitForRequest(request => /phieu-xuat-kho/.test(request.url()));
@@ -73,7 +73,7 @@ test('rolls are issued against a bill by scan: never more than there is, and not
   await press(page, 'Xuất kho');
   await press(page, 'Xem lại');
   await press(page, 'Xuất kho');
-  await press(page, 'Gửi');
+  await press(page, 'Gửi thêm');
   await expect(page.getByText('Đã xuất 1 cây vải')).toBeVisible();
   await expect(sheet).toBeHidden();
   camera.show('CV002333');

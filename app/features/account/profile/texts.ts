@@ -30,7 +30,7 @@ export const profileTexts = {
 export const emailTexts = {
   title: 'Đổi email',
   email: 'Địa chỉ email',
-  code: 'Mã xác thực',
+  code: 'Mã xác nhận',
   buttons: {
     update: 'Cập nhật',
     verify: 'Xác thực',

@@ -3,7 +3,7 @@ import type { NamedEquipment, RegulatedEquipmentItem } from './types';
 
 const texts = {
   headerMain: 'Bảo hộ lao động',
-  headerMain_ATNN: 'Thiết bị an toàn nghiêm ngặt',
+  headerMain_ATNN: 'Thiết bị yêu cầu nghiêm ngặt',
   laborProtectionDetail: 'Thông tin thiết bị',
   testlaborProtection: 'Kiểm tra định kỳ',
   scanQRCode: 'Quét mã QR thiết bị',

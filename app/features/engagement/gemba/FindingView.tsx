@@ -133,7 +133,7 @@ export function FindingView({ found, change, reload }: Props) {
               label: 'Mức độ',
               value: levels.find(level => level.id === detail.mucDoID)?.name,
             },
-            { label: 'Người ghi nhận', value: phrase`${nguoiTao.hoTen}, ${nguoiTao.tenChucVu}` },
+            { label: 'Người tạo', value: phrase`${nguoiTao.hoTen}, ${nguoiTao.tenChucVu}` },
             { label: 'Ngày kiểm tra', value: formatDate(detail.ngayKiemTra, MOMENT) },
             detail.ghiChu !== '' && { label: 'Ghi chú', value: detail.ghiChu },
             !!detail.xacNhanXuLy && { label: 'Cần xác nhận xử lý', value: 'Có' },

@@ -23,7 +23,7 @@ declare global {
 /** Conversations between two and in groups. */
 export const chat: Feature = {
   key: 'hrm/chat',
-  functions: [{ name: 'Trò chuyện', screen: 'HrmChatList', image: 'iconChat' }],
+  functions: [{ name: 'Tin nhắn', screen: 'HrmChatList', image: 'iconChat' }],
   // Those whose number isn't known yet are told apart by the rest.
   records: {
     HrmChatDetail: ({ roomID, maNS }) => (roomID > 0 ? roomID : maNS && roomWith.of(maNS)),

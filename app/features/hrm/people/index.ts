@@ -20,7 +20,7 @@ export const people: Feature = {
     Hrm: () => import('./screens/Hrm'),
     HrmList: () => import('./screens/HrmList'),
   },
-  functions: [{ name: 'Nhân sự', screen: 'Hrm', image: 'iconHrm' }],
+  functions: [{ name: 'Mạng xã hội', screen: 'Hrm', image: 'iconHrm' }],
   openTile: { HrmChatList: () => navigate('Hrm', { screen: 'HrmChatList' }) },
   notifications: {
     push: [{ has: 'HRM_', route: 'Hrm', params: ({ dataRoute }) => ({ data: { dataRoute } }), delay: 1000 }],

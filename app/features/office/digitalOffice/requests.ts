@@ -38,7 +38,7 @@ const rowsLike =
   <R>(row: R) =>
   (reply: unknown) => {
     if (!Array.isArray(accepted(reply)) && !isNullOrEmpty(reply))
-      throw new Failure('VPS_09', 'Không đọc được trả lời của văn phòng số');
+      throw new Failure('VPS_09', 'Chưa đọc được dữ liệu của Văn phòng số. Vui lòng thử lại.');
     return coerceTo([row], reply);
   };
 

@@ -39,7 +39,7 @@ export function leftOut(rows: readonly KpiRow[]): string | undefined {
   const people = rows.filter(row => row.newDiem && !isToSave(row));
   if (!people.length) return undefined;
   const names = people.map(({ hoTen, newDiem }) => `${hoTen} (${newDiem})`);
-  return `Điểm phải từ ${LEAST} đến ${MOST}, chưa lưu:\n${names.join('\n')}`;
+  return `Chưa lưu vì điểm phải từ ${LEAST} đến ${MOST}:\n${names.join('\n')}`;
 }
 
 /** What goes out of the rows that can be saved; each names who grades it. */

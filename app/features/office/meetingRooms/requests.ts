@@ -61,7 +61,8 @@ export const updateRoom = (changed: RoomChange) =>
   throwIfRefused(
     request<{ message?: string }>(behind(Endpoints.ROOM_UPDATE_ROOM, changed.idRoom), 'put', changed),
     ({ message }) =>
-      message !== 'SUCCESS' && new Failure('Đã có lỗi xảy ra', message || 'Máy chủ không cho biết lý do'),
+      message !== 'SUCCESS' &&
+      new Failure('Đã có lỗi xảy ra', message || 'Vui lòng thử lại hoặc liên hệ bộ phận IT.'),
   );
 export const deleteRoom = deletes(
   'DELETE_ROOM ',

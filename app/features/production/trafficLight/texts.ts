@@ -1,5 +1,5 @@
 export const texts = {
   checkQuality: 'Kiểm tra chất lượng',
   reportQuality: 'Báo cáo chất lượng',
-  addTrafficLight: 'Thêm đèn tín hiệu',
+  addTrafficLight: 'Thêm lượt kiểm',
 };

@@ -84,7 +84,7 @@ export function RoundOverview({ plan, shipment, detail, selected, form, onChoose
           { label: 'Số lượng kế hoạch', value: formatNumber(plan.soLuong_KeHoach) },
           { label: 'Tổ sản xuất', value: detail.LoadToSanXuat.map(({ tenBoPhan }) => tenBoPhan).join(',') },
           {
-            label: 'Số ngày được nhập',
+            label: 'Số ngày được phép nhập',
             value: entryDays(detail.Load_SoNgayChoPhep.soNgay, dayjs().isoWeekday() === 1),
           },
         ]}

@@ -20,7 +20,7 @@ export function Counters({ counters: { data, state }, onReload }: Props) {
     return (
       <TouchableOpacity style={styles.failed} onPress={onReload} role="button">
         <Icon name="reload" size={scaleSize(20)} color={AppColors.danger} />
-        <Text style={AppTexts.alarm}>Chưa tải được số liệu của chuyền. Chạm để tải lại.</Text>
+        <Text style={AppTexts.alarm}>Chưa tải được số liệu của tổ. Bấm để tải lại.</Text>
       </TouchableOpacity>
     );
   const figures: [string, keyof LineCounters, string][] = [

@@ -156,7 +156,7 @@ function LineFields({ draft, change, places }: FieldsProps) {
       )}
       <ChoiceField
         required
-        label="Chuyền"
+        label="Tổ may"
         items={lines}
         read={places}
         value={lines.find(({ phongBanID }) => phongBanID === draft.phongBanID)}

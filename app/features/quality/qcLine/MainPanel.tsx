@@ -49,8 +49,8 @@ export function MainPanel({ config, itemName, line, results, onError, onScanRepa
     form.submit();
   });
   const askToCancel = async () => {
-    if (form.sending) return AppGlobals.showToast({ type: 'info', text1: 'Đang gửi sản phẩm này' });
-    const title = 'Loại sản phẩm này?';
+    if (form.sending) return AppGlobals.showToast({ type: 'info', text1: 'Đang gửi kết quả, vui lòng chờ' });
+    const title = 'Loại bỏ sản phẩm này?';
     if (!form.value.photo) {
       const reason = 'Sản phẩm không sửa được sẽ bị loại. Chụp ảnh để xác nhận.';
       if (await dialogs.ask(title, reason, ['Chụp ảnh', 'Không'])) takePhoto();
@@ -72,21 +72,21 @@ export function MainPanel({ config, itemName, line, results, onError, onScanRepa
       </ScrollView>
       <View style={panelStyles.bar}>
         <BigButton
-          label="Loại"
+          label="Loại bỏ"
           icon="trash-outline"
           color={AppColors.danger}
           disabled={disabled}
           onPress={askToCancel}
         />
         <BigButton
-          label="Nhân sự đạt"
+          label="Đạt theo người"
           icon="people-outline"
           color={AppColors.navyBlue}
           disabled={disabled}
           onPress={() => staffPicker.current?.showModal()}
         />
         <BigButton
-          label="Hàng sửa"
+          label="Kiểm hàng sửa"
           icon="qr-code-outline"
           color={AppColors.navyBlue}
           disabled={disabled}

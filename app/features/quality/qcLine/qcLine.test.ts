@@ -82,8 +82,8 @@ test.each([
 
 test.each([
   [null, 'Kiểm hàng trên chuyền'],
-  [{ qcType: 0, cumKCS: 5 }, 'Kiểm In-line'],
-  [{ qcType: 1 }, 'Kiểm End-line'],
+  [{ qcType: 0, cumKCS: 5 }, 'Kiểm Inline'],
+  [{ qcType: 1 }, 'Kiểm Endline'],
   [{ qcType: 0, cumKCS: 7 }, 'Kiểm sau là'],
   [{ qcType: 1, cumKCS: 19 }, 'Kiểm sau giặt'],
 ])('%j is called "%s"', (config, title) => expect(titleOf(config)).toBe(title));

@@ -68,7 +68,7 @@ export function useErrorEntry(
     start: () => change({ ...nothing, id: randomID() }),
     /** What was noted isn't thrown away by a slip. */
     leave: () => {
-      if (sending) return AppGlobals.showToast({ type: 'info', text1: 'Đang gửi sản phẩm này' });
+      if (sending) return AppGlobals.showToast({ type: 'info', text1: 'Đang gửi kết quả, vui lòng chờ' });
       confirmDiscard(unsaved, reset, unconfirmed !== undefined);
     },
   };

@@ -26,7 +26,7 @@ export const UnitChips = chipsOf<DonViItem>('Đơn vị', ({ donViID, tenTat }) 
   name: tenTat,
 }));
 
-export const LineChips = chipsOf<PhongBanItem>('Chuyền', ({ phongBanID, tenBoPhan }) => ({
+export const LineChips = chipsOf<PhongBanItem>('Tổ may', ({ phongBanID, tenBoPhan }) => ({
   id: phongBanID,
   name: tenBoPhan,
 }));

@@ -2,7 +2,7 @@
 export const texts = {
   cashFollowThuChi: 'Thu chi',
   cashFollowSoDu: 'Số dư tiền',
-  cashFollowBank: 'Dư vay ngân hàng',
+  cashFollowBank: 'Dư nợ vay ngân hàng',
   cashFollowDuChi: 'Dự kiến chi',
   cashFollowCongNo: 'Công nợ khách hàng',
   lbBienDong: 'Biến động lao động',

@@ -65,7 +65,7 @@ export function MonthReport<Month extends { unit: string; data?: BranchReportRow
     setChoice({ ...choiceAfter(choice, report.data), reply: report.data });
   const data = report.data?.data;
   const isNoneChosen = data && choice.offered.length > 0 && !choice.chosen.length;
-  const emptyText = isNoneChosen ? 'Hãy chọn chi nhánh' : undefined;
+  const emptyText = isNoneChosen ? 'Vui lòng chọn chi nhánh' : undefined;
 
   const columns = useMemo((): WideColumn<Line>[] => {
     const shown = comparisons.filter(({ id }) => compared.includes(id));

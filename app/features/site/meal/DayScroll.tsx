@@ -55,7 +55,7 @@ export function DayScroll<Day extends object>({
       {rest()}
       {day.state === 'loaded' && month.state === 'failed' && (
         <EmptyState
-          text="Chưa biết những ngày khác trong tháng"
+          text="Chưa tải được các ngày khác trong tháng"
           nextStep={{ label: 'Thử lại', onPress: month.reload }}
         />
       )}

@@ -17,7 +17,7 @@ const signOf = (point: PatrolPointItem): State | undefined => {
     case 'due':
       return { name: 'Đến giờ', tone: 'waits' };
     case 'missed':
-      return { name: 'Bỏ lỡ', tone: 'refused' };
+      return { name: 'Quá giờ', tone: 'refused' };
     case 'later':
       return undefined;
   }

@@ -80,7 +80,7 @@ export const SmartGuardSagas: WatcherList = [
         if (!isNetworkError(failure)) throw failure;
         throw new Failure(
           'Chưa được xác nhận',
-          'Máy chủ không trả lời, và điện thoại không giữ lại lượt này. Khi có mạng, hãy quét lại nếu điểm chưa hiện “Đã quét”.',
+          'Máy chủ chưa phản hồi. Khi có mạng, vui lòng quét lại nếu điểm này chưa hiện “Đã quét”.',
           isUnconfirmed(failure),
         );
       }

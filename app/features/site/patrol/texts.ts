@@ -16,7 +16,7 @@ export const texts = {
   patrolFollow: 'Theo dõi tuần tra',
   khuVuc: 'Khu vực',
   deNghiTitle: 'Duyệt lượt tuần tra',
-  deNghiDescription: 'Ghi nhận lượt này là đã tuần tra thay cho bảo vệ?',
+  deNghiDescription: 'Xác nhận bảo vệ đã tuần tra điểm này?',
   permissionError: 'Bạn không có quyền duyệt lượt tuần tra',
   editError: 'Chỉ duyệt được các lượt tuần tra trong tháng này',
 };

@@ -103,7 +103,7 @@ export function PlanOverview<R extends object>({
                   iconName: 'archive-outline',
                   onPress: () =>
                     void ask(
-                      `Lưu trữ ${noun} này? Danh sách sẽ không còn hiện nữa.`,
+                      `Lưu trữ ${noun} này? Nội dung này sẽ không còn hiện trong danh sách.`,
                       archive(id, leaveAfter('Đã lưu trữ')),
                     ),
                 },

@@ -54,7 +54,7 @@ export function useSurveyForm(idSurvey: number | undefined, kinds: QuestionKinds
     const draft = await onNewest(entered, known, newest);
     const { answered: count, survey } = newest;
     const answered = count === undefined ? 'Có thể đã có người trả lời' : `Đã có ${count} người trả lời`;
-    const question = `${answered}. Lưu sẽ thay tất cả câu hỏi, và những câu trả lời đó không còn.`;
+    const question = `${answered}. Nếu lưu, toàn bộ câu hỏi sẽ được thay và các câu trả lời đó sẽ mất.`;
     if (count !== 0 && !(await dialogs.ask('CẢNH BÁO', question, ['Lưu', 'Huỷ']))) return undefined;
     const held = draft.units === entered.units ? storedNames : survey.txtBoPhanTiepNhan;
     const names = unitNames(draft.units, units.units) || held;

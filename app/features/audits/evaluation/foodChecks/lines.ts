@@ -74,7 +74,7 @@ export const refuseSample = (lines: readonly Sample[]) =>
       .filter(line => lines.some(other => other !== line && takesFood(line, other)))
       .map(({ tenThucPham }): [boolean, string] => [
         true,
-        `${tenThucPham}: món cũ của một dòng khác. Lưu dòng đó trước, rồi thêm món này`,
+        `${tenThucPham}: đang có ở một dòng vừa đổi món. Vui lòng lưu dòng đó trước, rồi thêm món này.`,
       ]),
     [
       lines.some(({ thoiGianLayMau }) => isMissing(thoiGianLayMau)),

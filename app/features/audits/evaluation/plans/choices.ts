@@ -10,7 +10,7 @@ import type { NewPlanLists, PlanAbout } from './types';
 const asked = [
   ['donViID', 'Chi nhánh', 'Chọn chi nhánh'],
   ['maKhachHang', 'Khách hàng', 'Chọn khách hàng đánh giá'],
-  ['vendorID', 'Vendor', undefined],
+  ['vendorID', 'Nhà cung cấp (vendor)', undefined],
   ['donViDGID', 'Đơn vị đánh giá', 'Chọn đơn vị đánh giá'],
   ['chungChiID', 'Chứng chỉ', 'Chọn chứng chỉ'],
   ['id', 'Loại đánh giá', 'Chọn loại đánh giá'],

@@ -19,7 +19,7 @@ import { GembaKindOptions } from '../rules';
 import { texts } from '../texts';
 
 const reports = [
-  { id: 0, name: 'Người nhập', View: GembaUserEntryReport, hasNames: true },
+  { id: 0, name: 'Người tạo', View: GembaUserEntryReport, hasNames: true },
   { id: 1, name: 'Chi nhánh', View: GembaBranchReport },
   { id: 2, name: 'Người xử lý', View: GembaUserHandlingReport, hasNames: true },
   { id: 3, name: 'Chưa nhập', View: GembaNotEnteredReport, ofAllKinds: true },

@@ -27,7 +27,7 @@ const opens = ({ id_Support }: ListedOpinion) => {
 const columns: WideColumn<ListedOpinion>[] = (
   [
     { title: 'STT', width: 11, align: 'center', text: (_, place) => place + 1 },
-    { title: 'Họ tên', width: 27, text: row => row.tenNguoi_YeuCau || 'Không nêu tên' },
+    { title: 'Họ tên', width: 27, text: row => row.tenNguoi_YeuCau || 'Ẩn danh' },
     { title: 'Ngày', width: 24, align: 'center', text: row => day(row.thoiGian_YeuCau) },
     {
       title: 'Bộ phận',

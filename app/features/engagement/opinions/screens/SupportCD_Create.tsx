@@ -58,7 +58,7 @@ export default function SupportCD_Create() {
         </FormItem>
         <PeopleField
           label="Người phản ánh"
-          nobody="Không nêu tên"
+          nobody="Ẩn danh"
           items={inside(department)}
           read={choices}
           chosen={person ? [person] : []}

@@ -45,7 +45,7 @@ const Opinion = ({ opinion, canEdit }: { opinion: WholeOpinion; canEdit: boolean
   <>
     <View style={styles.head}>
       <View style={styles.line}>
-        <Text style={[AppTexts.title, styles.name]}>{opinion.tenNguoi_YeuCau || 'Không nêu tên'}</Text>
+        <Text style={[AppTexts.title, styles.name]}>{opinion.tenNguoi_YeuCau || 'Ẩn danh'}</Text>
         <Text style={AppTexts.note}>{formatDate(opinion.thoiGian_YeuCau, 'DD/MM/YYYY')}</Text>
       </View>
       <View style={styles.line}>

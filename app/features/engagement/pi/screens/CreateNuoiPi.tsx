@@ -141,7 +141,7 @@ export default function CreateNuoiPi() {
         </FormItem>
         {loi && !sameAmounts(usual, noAmounts) && !sameAmounts(usual, value) && (
           <AppButton
-            label={`Lấy mức của lỗi: thu ${money(loi.soTien_Thu)}, chi ${money(loi.soTien_Chi)}`}
+            label={`Theo mức lỗi: thu ${money(loi.soTien_Thu)}, chi ${money(loi.soTien_Chi)}`}
             role="other"
             textStyle={styles.usual}
             onPress={() => change(usual)}

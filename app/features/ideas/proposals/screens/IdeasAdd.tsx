@@ -35,7 +35,11 @@ function playable(picked: PickedFile[]) {
   const files = picked.filter(({ type }) => !type.includes('video') || type.includes('mp4'));
   const refused = picked.length - files.length;
   if (refused)
-    void dialogs.tell(Strings.common.defaultErrorTitle, `${refused} video không phải MP4`, 'error');
+    void dialogs.tell(
+      Strings.common.defaultErrorTitle,
+      `Có ${refused} video không dùng được. Vui lòng chọn video MP4.`,
+      'error',
+    );
   return files;
 }
 

@@ -77,7 +77,7 @@ export default function VPSPendingDetailView() {
         {reply => <DocumentBody {...reply} timeFormat="DD/MM/YYYY HH:mm" />}
       </FetchedScroll>
       {shown.data && shown.data.buttons === undefined && (
-        <ButtonBar buttons={[{ label: 'Tải lại các nút xử lý', onPress: shown.reload }]} />
+        <ButtonBar buttons={[{ label: 'Tải lại', onPress: shown.reload }]} />
       )}
       {buttons.length > 0 && (
         <ButtonBar

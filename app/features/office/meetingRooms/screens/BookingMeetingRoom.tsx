@@ -73,8 +73,11 @@ export default function BookingMeetingRoom() {
     {
       dependents: { chairUnit: ['chair'] },
       send: async form => {
-        const without = ['Chưa tải được người tham gia lần trước.', 'Đặt phòng mà không mời họ?'] as const;
-        if (lacksGuests && !(await dialogs.ask(...without, ['Đặt phòng', 'Ở lại']))) return;
+        const without = [
+          'Chưa tải được người tham gia lần trước.',
+          'Vẫn đặt phòng mà không mời những người đó?',
+        ] as const;
+        if (lacksGuests && !(await dialogs.ask(...without, ['Đặt phòng', 'Xem lại']))) return;
         return bookingRoomCreate(
           bookingOf(roomID, form),
           () =>

@@ -17,7 +17,7 @@ interface Props {
 /** Field for the quantity issued from a basket, with buttons to change it step by step. */
 export function BasketRow({ basket, quantity, most, onChange }: Props) {
   const { id_GioPhoiKien, id_ThuTuTrai, soGio, viTri, soLuong_SanPham, soLuong_DaCap } = basket;
-  const name = basket.isKhongPhoiKien ? 'Không qua giỏ' : `Giỏ ${soGio}`;
+  const name = basket.isKhongPhoiKien ? 'Không phối kiện' : `Giỏ ${soGio}`;
   return (
     <View style={styles.row}>
       <TouchableOpacity
@@ -38,7 +38,7 @@ export function BasketRow({ basket, quantity, most, onChange }: Props) {
         )}
         {quantity > most && (
           <Text style={AppTexts.alarm} role="alert">
-            Chỉ còn cấp được {most}
+            Chỉ được cấp tối đa {most}
           </Text>
         )}
       </TouchableOpacity>

@@ -42,8 +42,8 @@ export function LineCard({ line, edit, onDelete }: Props) {
       <Fact
         of={[
           ['Số lá', line.tong_SoLa],
-          ['SP của cỡ', line.tong_SoSP],
-          ['Phối được', String(line.soSP_ConLai)],
+          ['Số SP theo cỡ', line.tong_SoSP],
+          ['Còn phối được', String(line.soSP_ConLai)],
         ]}
       />
       {edit ? (

@@ -62,7 +62,7 @@ export default function TechnologyOperationCheckDetail() {
         label={refused?.tenTrangThai}
         placeholder="Nhập ghi chú"
         multiline
-        validate={text => (isNullOrEmpty(text) ? 'Hãy cho biết lý do từ chối' : undefined)}
+        validate={text => (isNullOrEmpty(text) ? 'Vui lòng nhập lý do từ chối' : undefined)}
         button="Lưu"
         onSave={ghiChu => {
           setRefused(undefined);

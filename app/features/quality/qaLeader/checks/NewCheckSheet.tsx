@@ -106,7 +106,7 @@ function Fields({ units, items, read, choices, onChange, onApply }: FieldsProps)
   return (
     <View style={styles.fields}>
       <ChoiceChips
-        label="Kiểm tra của"
+        label="Bên kiểm tra"
         several
         entries={[
           { id: 'VPCT', name: 'Văn phòng công ty' },

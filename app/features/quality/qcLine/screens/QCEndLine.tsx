@@ -186,7 +186,7 @@ function LineInspection({ config, item, choose, complete }: Chosen & { config: Q
           <View style={styles.choose}>
             <BigButton
               huge
-              label="Chọn chuyền"
+              label="Chọn tổ may"
               icon="options-outline"
               color={AppColors.secondary2}
               onPress={() => setConfigures(true)}

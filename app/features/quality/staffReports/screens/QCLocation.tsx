@@ -33,7 +33,7 @@ export default function QCLocation() {
         renderChoice={leave => (
           <ChoiceField
             required
-            label="Chuyền"
+            label="Tổ may"
             items={all ? dsPhongBan : dsToMay}
             read={places}
             chosenId={line}

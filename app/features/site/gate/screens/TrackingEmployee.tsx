@@ -123,7 +123,7 @@ export default function TrackingEmployee() {
                 }}
               />
             )}
-            <LoadingOrRetry dataSource={ownReasons} failed="Chưa tải được lý do của công ty" />
+            <LoadingOrRetry dataSource={ownReasons} failed="Chưa tải được danh sách lý do" />
           </View>
         )}
         {last && (

@@ -24,7 +24,7 @@ import type { AppointmentHostItem, AppointmentItem } from '../types';
 
 async function removeHost(host: AppointmentHostItem) {
   const question = phrase`${host.hoTen} sẽ không còn là người tiếp khách của thư mời này`;
-  if (await dialogs.ask('Bỏ người tiếp khách?', question, ['Bỏ', 'Hủy']))
+  if (await dialogs.ask('Xóa người tiếp khách?', question, ['Xóa', 'Không']))
     dispatch(deletePeopleInvite(host, reloadShown));
 }
 

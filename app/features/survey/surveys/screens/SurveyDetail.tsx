@@ -85,7 +85,7 @@ export default function SurveyDetail() {
           )}
           {!!noiDung && <Text style={AppTexts.body}>{noiDung}</Text>}
           <PhotoField photos={picturesOf(read.data ?? {})} tile={scaleSize(200)} />
-          {!isOpen && <Text style={AppTexts.strong}>Khảo sát không chạy, chỉ xem được câu trả lời.</Text>}
+          {!isOpen && <Text style={AppTexts.strong}>Khảo sát đã dừng, chỉ xem được câu trả lời.</Text>}
         </View>
         {read.data && !questions.length && <EmptyState text="Khảo sát chưa có câu hỏi nào" />}
         {questions.map((question, place) => (

@@ -29,7 +29,7 @@ export const codeOf = ({ qrcode, qr_Code = '' }: { qrcode: string; qr_Code?: str
 
 /** Whether the roll is on an export bill, and therefore no longer in a bin. */
 export const isIssued = ({ id_XuatKho_ThanhPham }: ScannedRoll) => Boolean(id_XuatKho_ThanhPham);
-export const ISSUED = 'Đã xuất kho: lấy ra khỏi danh sách';
+export const ISSUED = 'Đã xuất kho, vui lòng bỏ khỏi danh sách';
 
 export const nameOf = ({ tenMau_VatTu, donViTinh }: Pick<RollOnCard, 'tenMau_VatTu' | 'donViTinh'>) =>
   tenMau_VatTu + (donViTinh && ` (${donViTinh})`);

@@ -3,7 +3,7 @@ export const texts = {
   cottonList: 'Nhập kho bông',
   date: 'Ngày',
   detailCotton: 'Chi tiết phiếu nhập',
-  detailImportCotton: 'Chi tiết cuộn bông',
+  detailImportCotton: 'Chi tiết cây bông',
   titleInput: 'Thêm cây bông',
   titleUpdate: 'Cập nhật cây bông',
   location: 'Cập nhật vị trí',

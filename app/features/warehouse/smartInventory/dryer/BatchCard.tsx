@@ -111,7 +111,7 @@ function OpenBatch({ batch, room, lines, onMove, onChanged }: OpenProps) {
       <LoadingOrRetry dataSource={records} failed={Strings.common.notKnown} />
       {record && !step && (
         <Text style={styles.note}>
-          Đã kiểm tra, làm tiếp được sau {formatDate(record.thoiGianKetThucThucTe, 'HH:mm DD/MM')}
+          Đã kiểm tra. Có thể làm tiếp từ {formatDate(record.thoiGianKetThucThucTe, 'HH:mm [ngày] DD/MM')}.
         </Text>
       )}
       <View style={styles.foot}>

@@ -87,11 +87,11 @@ export default function EvaluationFixWC() {
           send: (held, { done }) => vs_KhacPhuc_Duyet(held, () => void tellDone({ duyet: 1 }).then(done)),
         },
         {
-          label: 'Hủy khắc phục',
+          label: 'Hủy giao',
           role: 'refuse',
           visible: isManaged,
           question: {
-            title: 'Hủy khắc phục',
+            title: 'Hủy giao',
             text: 'Người được giao sẽ không còn việc này.',
             yes: 'Xác nhận',
             no: 'Không',

@@ -90,7 +90,7 @@ export default function EvaluationWCSheet() {
             {devices.data?.map(device => (
               <View key={device.id_ThietBi} style={styles.device}>
                 <Text style={styles.name}>{device.ten_ThietBi}</Text>
-                {device.tinhTrang !== 1 && <StateChip name="Ngưng dùng" tone="draft" />}
+                {device.tinhTrang !== 1 && <StateChip name="Ngừng sử dụng" tone="draft" />}
                 {canManageRestrooms() && (
                   <RemoveButton
                     label={phrase`Xóa thiết bị ${device.ten_ThietBi}`}

@@ -153,7 +153,7 @@ export default function SafetyBookCheck() {
           open: photos.sendAgain,
         },
         {
-          label: !takesPhotos ? 'Duyệt' : left ? `Gửi duyệt (còn ${left})` : 'Gửi duyệt',
+          label: !takesPhotos ? 'Duyệt' : left ? `Trình duyệt (còn ${left})` : 'Trình duyệt',
           visible: mayAct,
           // Until every area has its result, and all that was entered is stored.
           disabled: ({ danhSachKiemTra }) =>

@@ -76,7 +76,7 @@ export default function Cut_BTPDetail() {
   };
   const incomplete = changed.filter(line => !isComplete(line));
   const missing =
-    incomplete.length > 0 && `Chưa đủ số giỏ và số sản phẩm:\n${incomplete.map(lineName).join('\n')}`;
+    incomplete.length > 0 && `Chưa nhập đủ số giỏ và số sản phẩm:\n${incomplete.map(lineName).join('\n')}`;
   return (
     <CriteriaScreen
       slice={CuttingBtpSlice}

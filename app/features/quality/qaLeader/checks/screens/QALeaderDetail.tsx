@@ -184,7 +184,7 @@ export default function QALeaderDetail() {
           about={data.maHang}
           placeholder="Nhập nội dung tiêu chí"
           multiline
-          validate={text => (isNullOrEmpty(text.trim()) ? 'Hãy nhập nội dung tiêu chí' : undefined)}
+          validate={text => (isNullOrEmpty(text.trim()) ? 'Vui lòng nhập nội dung tiêu chí' : undefined)}
           button="Lưu"
           onSave={addCriterion}
         />

@@ -69,8 +69,8 @@ export default function CreateDeliverAndReceive() {
         return asked({
           refusal: data ? refusal : Strings.common.notLoaded,
           title: texts.deliverAndReceive,
-          question: 'Bạn muốn lưu',
-          answers: ['Lưu', 'Cancel'],
+          question: 'Bạn có muốn lưu không?',
+          answers: ['Lưu', 'Hủy'],
           send: onSuccess =>
             postDataCreateDeliverAndReceive(
               { maCN: branch.maCN, maBoPhan: department!.maBoPhan, maHang: item!.maHang, listMauCo: lines },

@@ -63,7 +63,7 @@ export function PackedCarton<R, Line extends Accessory>({
             : () => (
                 <>
                   <AppButton
-                    label="Dán mã"
+                    label="Dán QRCode"
                     role="do"
                     onPress={() => stick(ofItem(item))}
                     style={styles.label}

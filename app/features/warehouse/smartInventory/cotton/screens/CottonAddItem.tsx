@@ -84,7 +84,7 @@ export default function CottonAddItem() {
         </View>
         {last && (
           <AppButton
-            label={phrase`Như cây trước: ${last.tenMau_VatTu} · ${last.kichThuoc}`}
+            label="Giống cây trước"
             role="other"
             onPress={() => {
               const { id_LoaiVatTu, tenMau_VatTu, kichThuoc } = last;

@@ -73,7 +73,7 @@ export default function TheKhoCuon() {
   const changeCode = async (qr_Code: string) => {
     setScans(false);
     const question = `Dán mã "${qr_Code}" cho cây vải ${roll?.roll_No}?`;
-    if (!(await dialogs.ask('Đổi mã QR', question))) return;
+    if (!(await dialogs.ask('Đổi mã QR', question, ['Dán mã', 'Hủy']))) return;
     dispatch(putTheKhoCuonUpdateQRCode({ id_TheKhoCuon, qr_Code }, tellChanged));
   };
 

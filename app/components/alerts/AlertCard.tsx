@@ -26,10 +26,10 @@ interface Action {
 
 interface Props {
   icon: AlertIcon;
-  /** A number, such as the status of a failed reply, is no title. */
+  /** Numbers, such as the status of a failed request, aren't shown. */
   title?: string | number;
   message?: string | null;
-  /** The record it tells of, where that isn't the one in view. */
+  /** Name of the record that the message is about, if it isn't the one on the screen. */
   about?: string;
   confirm?: Action;
   cancel?: Action;
@@ -77,7 +77,8 @@ const styles = StyleSheet.create({
     marginBottom: AppMetrics.padding / 1.5,
     width: scaleSize(40),
   },
-  // With large letters they can be higher than the screen: the buttons stay in reach.
+  // With a large font size the texts can be higher than the screen: they scroll, so that the buttons stay
+  // visible.
   texts: { alignSelf: 'stretch', flexGrow: 0 },
   about: { ...AppTexts.note, marginBottom: scaleSize(10), textAlign: 'center' },
   title: {

@@ -2,7 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppColors, scaleSize } from '@/theme';
 
-// Drawn by hand: a library for drawings would delay the start, which has a dialog for what goes wrong.
+// Drawn with plain views: a drawing library would delay the app's start, which needs these icons for error
+// dialogs.
 export const AlertCheckIcon = () => <View style={styles.check} />;
 
 export const AlertCrossIcon = () => (
@@ -22,7 +23,7 @@ export const AlertExclamationIcon = () => (
 const WIDTH = scaleSize(2);
 
 const styles = StyleSheet.create({
-  // Two sides of a box that stands on its corner.
+  // The check mark consists of two borders of a rotated box.
   check: {
     borderBottomWidth: WIDTH,
     borderColor: AppColors.white,

@@ -37,7 +37,7 @@ export const AlertModal = memo(function AlertModal({
 }: Props) {
   const [needed, setNeeded] = useState(visible);
   if (visible && !needed) setNeeded(true);
-  // Most are never opened: until then nothing of them is made.
+  // Renders nothing before it is first opened, as most dialogs never are.
   if (!needed) return null;
   return (
     <ModalLayer visible={visible} onLeft={showCancelButton ? onCancel : undefined}>

@@ -12,7 +12,7 @@ interface Props {
   /** Held by the screen, so that it plays on while the player is scrolled out of view. */
   sound: Sound;
   data: { id: number; url?: string };
-  /** Finds the address where `data` has none: asked once, when it is first to be played. */
+  /** Loads the address if `data` has no `url`; called when the sound is first played. */
   onClickPlay: (id: number, onSuccess: (audio: { url: string }) => void) => void;
 }
 

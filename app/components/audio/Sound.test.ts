@@ -46,7 +46,7 @@ test('its button tells what is heard: nothing during a call or a video', () => {
   expect(sound.getState()).toMatchObject({ paused: true, currentPosition: 61 });
   report({ currentTime: 62 });
   expect(sound.getState()).toMatchObject({ paused: false, currentPosition: 62 });
-  // It only waits for data.
+  // `playing` is undefined while the sound is buffering: it isn't paused then.
   report({ currentTime: 62, playing: undefined });
   expect(sound.getState().paused).toBe(false);
   pauseSounds();

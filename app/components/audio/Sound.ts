@@ -12,7 +12,7 @@ const REWIND = 500;
 
 const opened = new Set<Sound>();
 
-/** Makes room for something else to hear. */
+/** Pauses all sounds, so that something else can be heard. */
 export const pauseSounds = () => opened.forEach(sound => sound.pause());
 
 /** One sound, which goes on whether its player is in view or not. */
@@ -53,7 +53,7 @@ export class Sound {
     this.change({ paused: true });
   };
 
-  /** One that isn't open yet will begin there. */
+  /** A sound that isn't open yet will start at this position. */
   seek(seconds: number) {
     const currentPosition = Math.round(seconds);
     this.audio?.seek(currentPosition);
@@ -79,7 +79,7 @@ export class Sound {
     }
     if (duration > 0) this.change({ totalLength: Math.floor(duration) });
     if (ended) {
-      // The end can be read for a moment.
+      // Shows the end position for a moment before going back to the start.
       this.audio?.pause();
       this.audio?.seek(0);
       this.endRewind();

@@ -22,7 +22,7 @@ const colours = {
 
 const filled = (fill: string, label: string) => ({ fill, label, border: fill });
 
-/** What a button does to the record: goes on with it, refuses or removes it, or anything else. */
+/** Colours by what a button does to the record: continue with it, refuse or delete it, or anything else. */
 const roles = {
   do: filled(AppColors.secondary2, AppColors.white),
   refuse: filled(AppColors.danger, AppColors.white),
@@ -34,10 +34,10 @@ export type ButtonRole = keyof typeof roles;
 interface Props {
   label?: string;
   onPress?: () => void;
-  /** Of a button that acts on a record; the others have a `colorSet`. */
+  /** For buttons that act on a record; the others use `colorSet`. */
   role?: ButtonRole;
   colorSet?: keyof typeof colours;
-  /** A colour that is settled elsewhere, such as by the back end. */
+  /** Replaces the usual colour, for example with one from the back end. */
   fill?: string;
   disabled?: boolean;
   icon?: ReactNode;

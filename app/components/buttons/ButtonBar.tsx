@@ -7,12 +7,12 @@ import { AppButton, type ButtonRole } from './AppButton';
 
 export interface BarButton {
   label: string;
-  /** What isn't said goes on with the record: saves it, approves it, sends it. */
+  /** Default: `do`, for buttons that continue with the record, such as saving, approving or sending it. */
   role?: ButtonRole;
-  /** A colour that is settled elsewhere, such as by the back end. */
+  /** Replaces the colour of the role, for example with one from the back end. */
   fill?: string;
   disabled?: boolean;
-  /** Takes a record a step on or deletes it: not before the user sees how it is by now. */
+  /** For buttons that delete a record or move it to its next state: disabled while the screen shows stale data. */
   waits?: boolean;
   onPress: () => void;
 }
@@ -28,7 +28,7 @@ export function ButtonBar({ buttons }: { buttons: BarButton[] }) {
         .sort((a, b) => refuses(b) - refuses(a))
         .map(({ role = 'do', waits = false, ...button }, place) => (
           <AppButton
-            // Two levels can be signed by people of the same position.
+            // Labels can repeat: two approval levels can be signed by people in the same position.
             key={`${place} ${button.label}`}
             {...button}
             disabled={button.disabled || (waits && isOutdated)}

@@ -12,12 +12,12 @@ interface Props {
   color?: string;
   size?: number;
   disabled?: boolean;
-  /** Whether what it folds stands open. */
+  /** For buttons that fold and unfold something: whether it is unfolded. */
   expanded?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A sign that can be pressed, with room for a thumb around it. */
+/** An icon that can be pressed, with enough room around it for a thumb. */
 export const IconButton = ({
   icon,
   label,

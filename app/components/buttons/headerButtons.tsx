@@ -18,7 +18,7 @@ interface GlyphProps extends HeaderButtonProps {
   iconSize?: number;
 }
 
-/** What the usual glyphs stand for, the outlined ones alike. */
+/** Screen reader labels of common icons, also for their `-outline` versions. */
 const meanings: Record<string, string> = {
   add: 'Thêm',
   'bar-chart': 'Biểu đồ',
@@ -48,7 +48,7 @@ const HeaderTouch = ({ label, style, children, ...touch }: HeaderButtonProps & {
   </TouchableOpacity>
 );
 
-/** By how much the place to press is larger than the glyph: less at the sides, where the next button stands. */
+/** How far the touch area extends beyond the icon: less at the sides, where the next button is. */
 const beyond = { side: 8, end: 10 };
 
 export const ButtonAction = ({
@@ -68,7 +68,7 @@ export function ButtonActionF5({
   label = meaningOf(iconName),
   ...touch
 }: GlyphProps) {
-  // Its table of glyphs is large and few screens show one.
+  // Loaded on first use: its table of glyphs is large, and few screens need it.
   const { IconF5 } = require('../icons/IconF5') as typeof import('../icons/IconF5');
   return (
     <HeaderTouch label={label} {...touch}>
@@ -83,7 +83,7 @@ export const AddButton = (props: HeaderButtonProps) => (
 
 interface FilterProps extends HeaderButtonProps {
   iconSize?: number;
-  /** A filter is in force: what isn't found may have been left out by it. */
+  /** Marks the icon: a filter is active, and may be hiding what the user is looking for. */
   filtered?: boolean;
 }
 

@@ -19,7 +19,7 @@ import { roomOf } from './room';
 interface Props {
   figure: Figure;
   size: { width: number; height: number };
-  /** Of the plot alone. */
+  /** Height of the plot, without the labels above and below it. */
   height: number;
 }
 
@@ -51,5 +51,8 @@ function Drawing({ figure, size: { width, height: whole }, height }: Props) {
   );
 }
 
-/** Screens make their figures anew whenever they are drawn; the same one again would lose its place. */
+/**
+ * Compares by content: screens create a new figure on each render, and redrawing an equal one would lose the
+ * scroll position.
+ */
 export default memo(Drawing, (before, now) => JSON.stringify(before) === JSON.stringify(now));

@@ -12,9 +12,9 @@ import { sizeOf } from './room';
 
 interface Props extends Pick<WhyEmpty, 'dataSource'> {
   figure: Figure;
-  /** Of the plot or pie itself, in points: title, names and legend come on top. */
+  /** Height of the plot or pie in points, without title, names and legend. */
   height?: number;
-  /** Stands where there is nothing to draw; '' for nothing at all. */
+  /** Text shown if there is nothing to draw; '' shows none. */
   emptyText?: string;
 }
 
@@ -24,7 +24,7 @@ const hasValues = ({ categories, series }: ColumnFigure) =>
 /** The library that draws is large: the first chart loads it. */
 const Drawing = loadedWhenDrawn(() => import('./Drawing'));
 
-/** Draws the figures of a report as columns, lines or a pie, and tells them to those who can't see it. */
+/** Draws the figures of a report as columns, lines or a pie, and describes them to screen readers. */
 export function FigureChart({
   dataSource,
   figure,

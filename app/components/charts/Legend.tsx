@@ -18,7 +18,7 @@ const Swatch = ({ color, draw }: { color: string; draw?: Series['draw'] }) => (
   />
 );
 
-/** Names the colours where there are several. */
+/** Explains the colours, if there is more than one. */
 export function Legend({ series, levels = [] }: ColumnFigure) {
   const entries = [
     ...series.map(({ name, draw, color }, place) => ({ name, draw, color: seriesColor(place, color) })),
@@ -51,7 +51,7 @@ export const SliceList = ({ slices }: PieFigure) =>
     </View>
   ));
 
-/** In the middle of a ring of this height, which may be a small one. */
+/** Total in the middle of a ring of this height; its font shrinks to fit a small ring. */
 export function Sum({ of: { slices }, height }: { of: PieFigure; height: number }) {
   const sum = String(formatNumber(sharesOf(slices).reduce((total, { value }) => total + value, 0)));
   const largest = (0.9 * HOLE * height) / (sum.length * letterWidth);

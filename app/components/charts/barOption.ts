@@ -7,7 +7,7 @@ import type { ColumnFigure } from './figure';
 import { colorsOf, common, lookOf, noLine, words } from './look';
 import { hasMarks, longestName, marksAbove } from './room';
 
-/** A bar for each category, one series drawn over the other: what is used of what was planned. */
+/** Horizontal bars, with one series drawn over the other, such as the used part over the planned amount. */
 export const barOption = (figure: ColumnFigure): EChartsCoreOption => ({
   ...common,
   grid: { left: 0, right: scaleSize(52), top: marksAbove(figure), bottom: 0 },

@@ -18,11 +18,14 @@ const tapOf = (dispatchEvents: DispatchEvents) =>
     .runOnJS(true)
     .withTestId('chart-tap')
     .onEnd((place, isTap) => {
-      // All at one place: the drawing takes a tap that slips for a movement.
+      // Sends all events at one position: if the finger slips, the chart library would take the tap for a drag.
       if (isTap) dispatchEvents(['mousedown', 'mousemove', 'mouseup', 'click'], place);
     });
 
-/** In points: less may still become a tap or a scroll of the page. */
+/**
+ * Movement in points from which a touch counts as a drag; a smaller one may still be a tap or a scroll of the
+ * page.
+ */
 const SLIP = 10;
 
 const panOf = (dispatchEvents: DispatchEvents) =>
@@ -44,7 +47,7 @@ const tapsAndPans: RNGestureHandlerGestureFactory = (_, dispatchEvents) => [
 
 interface Props {
   ref: Ref<SVGChartProps>;
-  /** Wider than its place: the finger moves it along. Else the page alone scrolls. */
+  /** The chart is wider than its place and can be dragged sideways. Otherwise a drag only scrolls the page. */
   pans: boolean;
 }
 
@@ -54,10 +57,10 @@ export const Canvas = ({ ref, pans }: Props) => (
   </GestureHandlerRootView>
 );
 
-// By itself it would fill its parent.
+// Replaces the default style, which would fill the parent.
 const unsized = {};
 
-// Its own measure takes letters with tones for twice as wide as they are.
+// The library's own measurement takes Vietnamese letters with tone marks for twice as wide as they are.
 setPlatformAPI({
   measureText: (words, style = '') => ({
     width: words.length * parseFloat(/[\d.]+(?=px)/.exec(style)?.[0] ?? '10') * letterWidth,

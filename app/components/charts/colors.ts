@@ -19,7 +19,7 @@ const seriesColors = [
 export const seriesColor = (place: number, own?: string): string =>
   own ?? seriesColors[place % seriesColors.length];
 
-/** Whatever form the colour is written in. */
+/** Red, green and blue, 0 to 255, of a colour in any notation. */
 function partsOf(color: string) {
   const rgb = Number(processColor(color));
   return [(rgb >> 16) & 255, (rgb >> 8) & 255, rgb & 255];

@@ -48,7 +48,7 @@ export function columnOption(figure: ColumnFigure, width: number, height: number
         ...valueAxis(plot.scales.own, series.filter(isOnOwnAxis)),
         position: 'right',
         splitLine: { show: false },
-        // Few of them lie in its part of the height.
+        // Only the top part of this axis is in use, so it needs more steps for a few numbers to appear there.
         splitNumber: 8,
       },
     ],
@@ -65,12 +65,13 @@ const names = ({ categories }: ColumnFigure, { lean }: Room) => ({
   axisLabel: { ...words, interval: 0, rotate: lean ? 45 : 0, width: longestName, overflow: 'truncate' },
 });
 
-/** The row of texts above everything. */
+/** Row of texts above the chart, for a series drawn as `texts`. */
 const heads = ({ categories }: ColumnFigure, one: Series) => ({
   ...noLine,
   type: 'category',
   position: 'top',
-  // A function for the colours would be told places in view, not among all.
+  // Sets the colours one by one: a colour callback would get the index among the visible categories, not among
+  // all.
   data: categories.map((_, place) => ({
     value: valueText(one, place) ?? '',
     textStyle: { color: one.colors?.[place] ?? one.color ?? text.color },
@@ -103,13 +104,13 @@ function labelOf(
   color: string,
 ) {
   const length = depthOf(main, height, 0) - depthOf(main, height, Math.min(Math.abs(value), max));
-  // Lower pieces have no room for their number; pressing tells it.
+  // Pieces lower than a line of text hide their number; the tooltip shows it.
   if (stacked)
     return { position: 'inside', color: inkOn(color), ...(length < lineHeight && { show: false }) };
   const position = value < 0 ? 'bottom' : 'top';
   if (!room.upright) return { position, distance: 3 };
   const upright = { rotate: 90, align: value < 0 ? 'right' : 'left', verticalAlign: 'middle' };
-  // At its foot, as the line of a level would run through the number on top.
+  // Inside the column at its foot: a number on top could be crossed by the line of a level.
   return levels && value > 0 && length > room.onColumns + 8
     ? { ...upright, position: 'insideBottom', distance: 4, color: inkOn(color) }
     : { ...upright, position, distance: 3 };
@@ -128,7 +129,7 @@ function drawColumn(figure: ColumnFigure, one: Series, plot: Plot) {
       const value = asNumber(one.values[place]);
       return value === undefined
         ? '-'
-        : // What the axis cuts off ends with it, and keeps its number.
+        : // A column higher than the axis is cut off at its end, but still shows its real number.
           { value: Math.min(value, max), itemStyle: { color }, label: labelOf(figure, plot, value, color) };
     }),
   };
@@ -158,7 +159,7 @@ function drawLines(figure: ColumnFigure, { height, scales }: Plot) {
       itemStyle: { color },
       label: {
         color: inkOf(color),
-        // Lines that run behind it leave it readable.
+        // Keeps the number readable if a line runs behind it.
         backgroundColor: 'rgba(255, 255, 255, 0.75)',
         distance: 3,
         offset: [0, shifts[place][index]],
@@ -180,14 +181,14 @@ const drawLevels = ({ series, levels = [] }: ColumnFigure) => ({
   })),
 });
 
-/** A finger on the chart moves it along; the bar below tells that there is more. */
+/** Lets the user drag the chart sideways; the bar below shows that there is more. */
 function scrollOver(shown: number) {
   const view = { xAxisIndex: 'all', startValue: 0, endValue: shown - 1, zoomLock: true };
   return [
     {
       ...view,
       type: 'inside',
-      // The page goes on scrolling under the finger and the wheel.
+      // Leaves vertical drags and the mouse wheel to the page, so that it still scrolls.
       preventDefaultMouseMove: false,
       zoomOnMouseWheel: false,
       moveOnMouseWheel: false,

@@ -10,18 +10,18 @@ export type Figure = ColumnFigure | PieFigure;
 
 export interface ColumnFigure {
   title?: string;
-  /** Of the amounts, such as "Tỷ VNĐ". */
+  /** Unit of the values, such as "Tỷ VNĐ" (billion dong). */
   unit?: string;
-  /** What stands side by side: branches, months, hours. */
+  /** Names along the axis, such as branches, months or hours. */
   categories: readonly string[];
   series: readonly Series[];
   /** The columns of a category stand on one another, the first series lowest. */
   stacked?: boolean;
-  /** Every series lies as bars, those of a category over one another, the first series lowest. */
+  /** Draws all series as horizontal bars; those of a category overlap, with the first series at the back. */
   lying?: boolean;
   /** Lines across the whole chart, such as a limit or an average. */
   levels?: readonly Level[];
-  /** Where the value axis ends, whatever the values. */
+  /** Upper limit of the value axis: higher values are cut off there. */
   max?: number;
 }
 
@@ -29,16 +29,16 @@ export interface Series {
   name: string;
   /** One for each category; a missing one leaves a gap. */
   values: readonly Numeric[];
-  /** Columns, unless said otherwise. Texts stand in a row above everything. */
+  /** Columns by default; `texts` are a row of labels above the chart. */
   draw?: 'line' | 'points' | 'texts';
   color?: string;
-  /** Of single values, such as those below their plan. */
+  /** Colours of single values, such as those below their plan; undefined for the usual colour. */
   colors?: readonly (string | undefined)[];
   /** Written right behind its numbers, such as "%". */
   unit?: string;
   /** Written in place of the numbers. */
   labels?: readonly (string | undefined)[];
-  /** Its numbers are told when their category is pressed, but not written on the chart. */
+  /** Shows the numbers only when their category is pressed, not on the chart. */
   quiet?: boolean;
   /** Lines only: measured on an axis of its own, such as percentages beside amounts. */
   ownAxis?: boolean;
@@ -65,13 +65,13 @@ export interface Slice {
   label?: string;
 }
 
-/** What is written for a value; undefined where it is missing. */
+/** Text for a value; undefined if the value is missing. */
 export function valueText({ values, labels, unit = '' }: Series, place: number): string | undefined {
   const value = asNumber(values[place]);
   return value === undefined ? undefined : (labels?.[place] ?? `${formatNumber(value)}${unit}`);
 }
 
-/** All that is known of a category. */
+/** Lines of the tooltip for a category: its name and the value of each series. */
 export const detailsOf = ({ categories, series }: ColumnFigure, place: number): TooltipLine[] => [
   [categories[place], ''],
   ...series.map((one): TooltipLine => [one.name, valueText(one, place)]),
@@ -80,7 +80,7 @@ export const detailsOf = ({ categories, series }: ColumnFigure, place: number): 
 export interface Share {
   name: string;
   color: string;
-  /** Never below 0: less than nothing is no slice. */
+  /** Never below 0, as a slice can't be negative. */
   value: number;
   percent: number;
   label: string;
@@ -101,7 +101,7 @@ export function sharesOf(slices: readonly Slice[]): Share[] {
   });
 }
 
-/** The figure in words, for those who hear it. */
+/** Describes the chart in words, for screen readers. */
 export function summaryOf(figure: Figure): string {
   const lines =
     'slices' in figure

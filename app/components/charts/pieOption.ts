@@ -7,7 +7,7 @@ import { type PieFigure, sharesOf } from './figure';
 import { common, words } from './look';
 import { HOLE, widthOf } from './room';
 
-/** In percent. Narrower slices have no room for a text; the list below says it. */
+/** Smallest share, in percent, that is labelled on its slice; the list below the chart has all of them. */
 const leastLabelled = 6;
 
 /** A pie or ring of this height. */
@@ -15,7 +15,7 @@ export function pieOption({ slices, ring }: PieFigure, height: number): EChartsC
   const shares = sharesOf(slices);
   const hole = ring ? HOLE : 0;
   const room = (height / 2) * (1 - hole);
-  /** A single slice has no neighbour to be parted from. */
+  /** A slice of 100% needs no border, as it has no neighbours. */
   const alone = shares.some(({ percent }) => percent === 100);
   return {
     ...common,

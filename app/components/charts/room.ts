@@ -7,7 +7,7 @@ export const lineHeight = Math.ceil(text.fontSize * 1.25);
 export const longestName = scaleSize(100);
 
 const least = { column: scaleSize(11), gap: scaleSize(6) };
-/** Of the numbers beside an axis. */
+/** Width of the numbers beside an axis. */
 const marksWidth = scaleSize(34);
 const rowHeight = scaleSize(30);
 
@@ -16,21 +16,24 @@ export const isHead = ({ draw }: Series) => draw === 'texts';
 export const isLine = ({ draw }: Series) => draw === 'line' || draw === 'points';
 export const isOnOwnAxis = (one: Series) => isLine(one) && Boolean(one.ownAxis);
 
-/** Numbers stand beside an axis only where values don't bear their own. */
+/** An axis has numbers only if a series doesn't show its values on the chart (`quiet`). */
 export const hasMarks = ({ series }: Pick<ColumnFigure, 'series'>) => series.some(({ quiet }) => quiet);
-/** What they need over lying bars. */
+/** Height of the axis numbers above horizontal bars. */
 export const marksAbove = (figure: ColumnFigure) => (hasMarks(figure) ? Math.ceil(lineHeight * 1.6) : 0);
 
-/** Of a letter, in shares of its height: near enough to know whether a text fits. */
+/** Average width of a letter as a share of the font size: precise enough to tell whether a text fits. */
 export const letterWidth = 0.62;
 export const widthOf = (words: string) => Math.ceil(words.length * text.fontSize * letterWidth) + 3;
 const widest = (texts: readonly (string | undefined)[]) =>
   Math.max(0, ...texts.map(words => (words ? widthOf(words) : 0)));
 
-/** Of a ring, in shares of its width. */
+/** Diameter of the hole in a ring, as a share of the ring's diameter. */
 export const HOLE = 0.55;
 
-/** How many categories are in view, the others are scrolled to, and what their texts need. */
+/**
+ * Calculates how many categories fit in the view (the chart scrolls to the others), and how much room their
+ * texts need.
+ */
 export function roomOf(figure: ColumnFigure, width: number) {
   const { categories, series, stacked } = figure;
   const widestOf = (those: Series[]) =>
@@ -49,16 +52,16 @@ export function roomOf(figure: ColumnFigure, width: number) {
   const shown = Math.min(categories.length, Math.max(Math.floor(room / slot), 1));
   const each = room / shown;
   const longest = widest(categories);
-  /** Names too wide for their place lean. */
+  /** Names that are too wide for their place are drawn slanted. */
   const lean = longest > each;
   const scrolls = shown < categories.length;
   return {
     shown,
-    /** Moved along by the finger, as there are more categories than fit. */
+    /** There are more categories than fit, so the chart scrolls sideways. */
     scrolls,
     lean,
     onColumns,
-    /** Numbers too wide for their columns stand upright. */
+    /** Numbers that are wider than their columns are written vertically. */
     upright: !stacked && onColumns > (groups > 1 ? (each - least.gap) / groups : each),
     above: series.some(isHead) ? lineHeight * 1.5 : 0,
     below:
@@ -69,7 +72,7 @@ export function roomOf(figure: ColumnFigure, width: number) {
 
 export type Room = ReturnType<typeof roomOf>;
 
-/** Of the whole picture whose plot is so high. */
+/** Size of the whole picture, including labels, for a plot of this height. */
 export function sizeOf(figure: Figure, width: number, height: number) {
   if ('slices' in figure) return { width: height, height };
   if (figure.lying) return { width, height: marksAbove(figure) + figure.categories.length * rowHeight };

@@ -9,11 +9,14 @@ const ownShare = 0.3;
 export interface Scale {
   min: number;
   max: number;
-  /** The lowest value on it. */
+  /** Lowest value on the axis. */
   least: number;
 }
 
-/** The axis that leaves so many points of its length free above and below its values. */
+/**
+ * Axis for these values on a plot that is `length` points high, with `above` and `below` points left free at
+ * its ends.
+ */
 export function scaleOf(values: readonly number[], length: number, above: number, below: number): Scale {
   const least = values.length ? Math.min(...values) : 0;
   // Values that are all the same still need a length.
@@ -26,7 +29,7 @@ const sumOf = (values: number[]) => values.reduce((sum, value) => sum + value, 0
 const numbersOf = ({ categories }: ColumnFigure, those: Series[]) =>
   those.flatMap(({ values }) => categories.flatMap((_, place) => asNumber(values[place]) ?? []));
 
-/** How high and how deep the columns reach. */
+/** Values at which the columns end; in a stacked chart these are the sums of each category. */
 function endsOf(figure: ColumnFigure, columns: Series[]): number[] {
   if (!columns.length) return [];
   if (!figure.stacked) return [0, ...numbersOf(figure, columns)];
@@ -36,7 +39,10 @@ function endsOf(figure: ColumnFigure, columns: Series[]): number[] {
   });
 }
 
-/** The axis of columns and lines, and that of the lines above them. */
+/**
+ * The axes: `main` for columns and lines, `own` for lines with an axis of their own, which run above the
+ * others.
+ */
 export function scalesOf(figure: ColumnFigure, { upright, onColumns }: Room, height: number) {
   const { series, stacked, levels = [], max = Infinity } = figure;
   const columns = series.filter(isColumn);
@@ -63,8 +69,9 @@ export const depthOf = ({ min, max }: Scale, height: number, value: number) =>
   ((max - value) * height) / (max - min);
 
 /**
- * How far the texts of a category's points move from their place above them: the lowest of several goes below its
- * point, and none lies over another. The points' depths are measured from the top.
+ * Returns how far to move each label of a category's points from its usual place above the point, so that
+ * labels don't overlap; the lowest of several goes below its point. `depths` are the points' distances from the
+ * top.
  */
 export function shiftsOf(depths: readonly (number | undefined)[]): number[] {
   const shifts = depths.map(() => 0);

@@ -14,7 +14,7 @@ interface Props extends Pick<
   result: number | undefined;
 }
 
-/** A check in a list, with what its result is worth. */
+/** Row in a list of checks, with the grade of its result. */
 export function CheckListItem({ result, ...row }: Props) {
   const { letter, color } = checkGrade(result);
   return (

@@ -19,7 +19,7 @@ interface Props<Month> extends Pick<ComponentProps<typeof FeatureScreen>, 'slice
   sectionsOf?: (rows: readonly Month[]) => Section<Month>[];
   /** Define it outside the component, or with `useCallback`. */
   onOpen: (month: Month) => void;
-  /** Missing for whoever may not make one. */
+  /** Missing if the user may not create a check. */
   onAdd?: () => void;
 }
 
@@ -63,6 +63,6 @@ export function CheckMonths<Month extends CheckMonth>({
 
 const styles = StyleSheet.create({
   month: { backgroundColor: AppColors.deepAccent, paddingVertical: scaleSize(6) },
-  // The last row can be pressed beside the floating button.
+  // Keeps the last row clear of the floating button.
   list: { paddingBottom: scaleSize(80) },
 });

@@ -23,27 +23,36 @@ interface Props<R, Row, Head> extends Pick<
   'slice' | 'title' | 'about' | 'right'
 > {
   sheet: CriteriaForm<R, Row, Head>;
-  /** Stays in view whether the sheet is there or not: what chooses it, the heads of its columns. */
+  /**
+   * Always visible above the list, also before the sheet has loaded, such as a picker for the sheet or column
+   * headings.
+   */
   above?: ReactNode;
-  /** In view above the criteria, worked out from them as they are filled in. */
+  /** Totals above the criteria, such as how many have passed; calculated anew while the user fills them in. */
   figures?: StripFigure[];
   /** Scrolls with the criteria: the sheet's own fields, its history. */
   header?: ReactElement | null;
   /** Under the last criterion, such as what the marks mean. */
   footer?: ReactElement | false;
-  /** Which ones a search leaves in sight; all are saved. Define it outside the component, or with `useCallback`. */
+  /**
+   * Filters the visible criteria, for a search; hidden ones are saved too. Define it outside the component, or
+   * with `useCallback`.
+   */
   shows?: (row: Row) => boolean;
   /** Groups the criteria under this heading. */
   sectionOf?: (row: Row) => string;
-  /** Define it outside the component, or all rows are drawn anew at every key. `edit` is missing while they can only be read. */
+  /**
+   * Define it outside the component, or every keystroke re-renders all rows. `edit` is missing while they are
+   * read-only.
+   */
   renderRow: (row: Row, edit: EditRow<Row> | undefined, reply: NonNullable<R>) => ReactNode;
   /** Stands where a sheet has no criteria. */
   emptyText?: string;
-  /** Stand beside "Hủy" while the sheet is being filled in. */
+  /** Save buttons, shown beside "Hủy" (cancel) while the user fills in the sheet. */
   saves: Save<Row, Head>[];
-  /** Says that it was saved; a toast where this is missing. */
+  /** Tells the user that the sheet has been saved; by default a toast does. */
   tellSaved?: () => void;
-  /** What can be done with a sheet that isn't being filled in; one of them opens `sheet.begin`. */
+  /** Buttons shown while the sheet isn't being filled in; one of them calls `sheet.begin`. */
   decisions?: (Decision<NonNullable<R>> | Opening<NonNullable<R>>)[];
   children?: ReactNode;
 }
@@ -55,7 +64,10 @@ const Nothing = () => null;
 const heading = ({ section: { title } }: { section: { title: string } }) =>
   title ? <InfoRow name={title} style={styles.heading} /> : null;
 
-/** The frame of a sheet of criteria: read, filled in, saved, and what was entered stays where saving fails. */
+/**
+ * Screen for a check sheet: loads its criteria, lets the user fill them in, and saves them. If saving fails,
+ * the input stays.
+ */
 export function CriteriaScreen<R, Row extends object, Head>({
   slice,
   title,
@@ -119,7 +131,7 @@ export function CriteriaScreen<R, Row extends object, Head>({
         renderItemSeparator={Nothing}
         sectionHeader={heading}
         listHeader={reply && header}
-        // Nothing is read anew over what is being filled in.
+        // No pull-to-refresh while the user fills in the sheet.
         dataSource={editing && reply ? undefined : dataSource}
         emptyText={emptyText}
         sectionListProps={footer ? { ...asForm, ListFooterComponent: footer } : asForm}

@@ -13,15 +13,15 @@ interface Props {
   title: string;
   /** Missing while nobody has judged it. */
   passed?: boolean;
-  /** Pressing the same verdict again takes it back. Without it the row can only be read. */
+  /** Called with undefined if the user presses the chosen verdict again. Without `onJudge` the row is read-only. */
   onJudge?: (passed: boolean | undefined) => void;
-  /** What it is called where it didn't pass. */
+  /** Name of the negative verdict, in place of "Không đạt" (failed). */
   fails?: string;
-  /** Where points are given; without `onChange` they follow from the verdict. */
+  /** For criteria with points. Without `onChange` the user can't edit them, as they follow from the verdict. */
   score?: { points: Numeric; most: number; onChange?: (text: string) => void };
-  /** Cause, note, photos, who is at fault: `detailsOf` draws most. */
+  /** Details such as cause, note, photos or the person at fault; `detailsOf` renders most of them. */
   children?: ReactNode;
-  /** Opens them, as where there is a note to read. */
+  /** Unfolds the details, for example because there is a note; by default only if the criterion has failed. */
   opens?: boolean;
 }
 
@@ -41,17 +41,19 @@ export function CriterionRow({
   opens = passed === false,
 }: Props) {
   const [unfolded, setUnfolded] = useState(opens);
-  // It opens for each: one that was folded with its note does so again where it fails.
+  // Each new reason unfolds the details: if the user has folded a row with a note, it unfolds again when the
+  // criterion fails.
   const reasons = Number(opens) + Number(passed === false);
   const [known, setKnown] = useState(reasons);
   if (reasons !== known) {
     setKnown(reasons);
-    // Open until the user folds it: a note whose last letter is deleted is typed on.
+    // Never folds by itself: if the user deletes the last letter of a note, its field has to stay there for
+    // typing.
     if (reasons > known) setUnfolded(true);
   }
   const folds = Children.toArray(children).length > 0;
   const open = folds && unfolded;
-  // What can't be pressed doesn't look as if it could.
+  // A read-only verdict is shown as a chip, not as buttons.
   const read = onJudge ? undefined : verdictsWith(fails).find(verdict => verdict.passed === passed);
   return (
     <View style={styles.row}>
@@ -105,7 +107,7 @@ const Score = ({ title, points, most, onChange }: NonNullable<Props['score']> & 
       <NumberField
         inLine
         label={phrase`Điểm: ${title}`}
-        // No points yet aren't 0 of them.
+        // Converted to text, as `NumberField` would leave the field empty for the number 0.
         value={points == null ? '' : String(points)}
         placeholder="–"
         onChange={onChange}

@@ -5,13 +5,13 @@ import type { Decision, Opening } from '../documents/DecisionBar';
 import type { CriteriaForm } from './useCriteriaForm';
 
 interface Ways<R> {
-  /** Missing where whoever sees the buttons may. */
+  /** Whether the user may edit or delete this record; missing if everybody who sees it may. */
   mayEdit?: (reply: R) => boolean;
   mayRemove?: (reply: R) => boolean;
   remove: (id: number, done: () => void) => AppAction;
 }
 
-/** "Cập nhật" and "Xóa", for the `decisions` of a sheet. */
+/** "Cập nhật" (edit) and "Xóa" (delete), for the `decisions` of a `CriteriaScreen`. */
 export const changeButtons = <R, Row, Head>(
   { id, begin }: CriteriaForm<R, Row, Head>,
   { mayEdit, mayRemove, remove }: Ways<NonNullable<R>>,

@@ -24,7 +24,7 @@ interface TextDetail<Row> {
 interface DayDetail<Row> {
   label: string;
   day: FieldOf<Row, string>;
-  /** In which the back end writes it. */
+  /** Date format of the back end. */
   format: string;
 }
 
@@ -45,7 +45,7 @@ interface MemberDetail<Row> {
 /** What a criterion has beside its result: a text, a deadline, photos, or who is at fault. */
 export type Detail<Row> = TextDetail<Row> | DayDetail<Row> | PhotosDetail<Row> | MemberDetail<Row>;
 
-/** They stand in the `CriterionRow`. While it can only be read, what is empty doesn't show. */
+/** Renders the details inside a `CriterionRow`. While the row is read-only, empty ones are hidden. */
 export const detailsOf = <Row extends object>(
   row: Row,
   edit: EditRow<Row> | undefined,
@@ -97,7 +97,7 @@ function dayOf<Row extends object>(
   { label, day: field, format }: DayDetail<Row>,
 ) {
   const written = row[field] as string;
-  // Some back ends write in one reply as a date what they write otherwise in the next.
+  // Some back ends use `format` in one response and an ISO date in another.
   const value = parseDate(written, format) ?? (/^\d{4}-/.test(written) ? dayjs(written) : undefined);
   return edit ? (
     <PeriodField

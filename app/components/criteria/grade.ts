@@ -8,7 +8,7 @@ const bands = [
   { from: 65, to: 74, letter: 'D', color: AppColors.danger },
 ];
 
-/** What a result in percent is worth. Between two bands it has no grade. */
+/** Grade for a result in percent. Results between two bands, such as 85.5, have none. */
 export function checkGrade(result: Numeric): { letter: string; color: string } {
   const percent = asNumber(result);
   const none = { letter: '', color: AppColors.white };

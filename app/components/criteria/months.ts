@@ -4,7 +4,7 @@ import { sectionsBy } from '@/utils/sectionsBy';
 export const checkMonth = { donViID: 0, tenDonVi: '', thangKiemTra: '', tongSo: 0 };
 export type CheckMonth = typeof checkMonth;
 
-/** As the back end orders them. */
+/** Groups the rows by month, in the back end's order. */
 export const inMonths = <Month extends CheckMonth>(rows: readonly Month[]) =>
   sectionsBy(
     rows,

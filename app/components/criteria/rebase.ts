@@ -5,20 +5,20 @@ import { toComparable } from '@/utils/toComparable';
 
 import { isSamePhoto } from './records';
 
-/** What people fill in of a record. */
+/** Describes which fields of a record users fill in. */
 export interface FilledIn<R> {
-  /** What is only true together, and how it reads. */
+  /** Fields that only make sense together, with a text that tells the user their values. */
   entries: { fields: (keyof R)[]; textOf: (record: R) => string }[];
   photos?: (keyof R)[];
-  /** Lists of what can be chosen, such as people, and by which field its entries are known. */
+  /** Lists of chosen entries, such as people, each with the field that identifies an entry. */
   chosen?: [list: keyof R, id: string][];
 }
 
 const isSameBy = (field: string) => (one: any, other: any) => one[field] === other[field];
 
 /**
- * What the user has changed of a record, on what is stored by now: colleagues fill in the same, and what they have changed
- * stays. `replaced` says what of it doesn't.
+ * Puts the user's changes on the newest version of the record, and keeps what colleagues have changed in other
+ * fields. `replaced` lists the colleagues' values that the user's changes overwrite.
  */
 export function rebaseFilledIn<R extends object>(
   own: R,
@@ -49,7 +49,7 @@ export function rebaseFilledIn<R extends object>(
   return { record: Object.keys(changes).length ? { ...newest, ...changes } : newest, replaced };
 }
 
-/** The same of the criteria of a sheet: its `rows` go out. */
+/** Applies `rebaseFilledIn` to all criteria of a sheet. The returned `rows` are the ones to send. */
 export function rebaseCriteria<Row extends object>(
   { rows: own, baseVersions }: { rows: readonly Row[]; baseVersions: readonly { rows: readonly Row[] }[] },
   newest: readonly Row[],
@@ -66,7 +66,7 @@ export function rebaseCriteria<Row extends object>(
   };
 }
 
-/** What most criteria have. */
+/** Entries for `FilledIn` that most criteria have: result, note and corrective action. */
 export const judged = {
   fields: ['ketQua' as const],
   textOf: ({ ketQua = -1 }: { ketQua?: number }) => ['Không đạt', 'Đạt'][ketQua] ?? 'Chưa có kết quả',

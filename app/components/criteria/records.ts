@@ -6,13 +6,13 @@ import { phrase } from '@/utils/phrase';
 interface StoredPhoto {
   type_Action: string;
   fileUri: string;
-  /** These are told of some photos alone: the others are known by where they lie. */
+  /** Some responses lack these fields: the photo is then identified by its `fileUri`. */
   id?: string | null;
   fileName?: string | null;
   mime?: string | null;
 }
 
-/** A photo as check sheets are told of it. */
+/** Photo in the response for a check sheet. */
 export const storedPhoto: StoredPhoto = { type_Action: '', fileUri: '' };
 export const checkPhoto = { ...storedPhoto, id_TieuChi: 0 };
 
@@ -27,7 +27,7 @@ export const asPhoto = (record: StoredPhoto): Photo => ({
 
 const ownName = ({ id, name }: Photo) => `${id}_${name}`;
 
-/** One went up as the other, without an answer. */
+/** Whether `photo` is the saved copy of `other`, whose upload got no response. */
 const isStoredAs = (photo: Photo, other: Photo) => photo.name?.endsWith(`@${ownName(other)}`) === true;
 export const isSamePhoto = (photo: Photo, other: Photo) =>
   (photo.id === other.id && photo.uri === other.uri) || isStoredAs(photo, other) || isStoredAs(other, photo);
@@ -42,8 +42,8 @@ interface SentPhoto {
 }
 
 /**
- * As it goes up with a check: its name says what it belongs to, `12@7@ERROR@…`. All that was told of a stored one goes back as
- * it came.
+ * Photo in the request for a check. The file name of a new photo says what it belongs to: `12@7@ERROR@…`. A
+ * saved photo is sent back as it was received.
  */
 export function sentPhoto(photo: Photo, ...about: (string | number)[]): SentPhoto {
   const came: Partial<SentPhoto> = restoreRaw(photo.record ?? {});
@@ -59,7 +59,7 @@ export function sentPhoto(photo: Photo, ...about: (string | number)[]): SentPhot
   };
 }
 
-/** The file itself, under the name that its record has. */
+/** Form field with the file itself, named as in the photo's record. */
 export const photoPart = ({ fileUri, fileName, mime }: SentPhoto): FormField => [
   'files',
   { uri: fileUri, name: fileName, type: mime || 'image/jpeg', mayBeLost: true },
@@ -69,13 +69,16 @@ export const photoPart = ({ fileUri, fileName, mime }: SentPhoto): FormField => 
 export const member = { maNS_ID: 0, maNS: '', hoTen: '' };
 export type Member = typeof member;
 
-/** Some lists tell more of people than others: the same one has to look the same. */
+/**
+ * Keeps only these fields: some lists return more about a person than others, and the same person has to
+ * compare as equal.
+ */
 export const asMember = ({ maNS_ID, maNS, hoTen }: Member): Member => ({ maNS_ID, maNS, hoTen });
 
 export const nameOf = ({ maNS, hoTen }: Member) => phrase`${maNS} - ${hoTen}`;
 export const NOBODY = 'Chọn nhân sự tổ may';
 
-/** Who is at fault, as it goes up with a check. */
+/** Person at fault, in the request for a check. */
 export const sentMember = (chosen: Member | undefined) =>
   chosen
     ? { ID: chosen.maNS_ID, TenDanhMuc: nameOf(chosen), maNS: chosen.maNS, hoTen: chosen.hoTen }

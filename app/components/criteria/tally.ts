@@ -10,7 +10,7 @@ interface Judged {
 
 export const isJudged = ({ ketQua }: Judged) => ketQua === 0 || ketQua === 1;
 
-/** For a `CriterionRow` whose result is kept that way. */
+/** Props of a `CriterionRow` for a criterion with such a result. */
 export const verdictOf = ({ ketQua }: Judged, edit?: (change: Judged) => void) => ({
   passed: ketQua === 1 || (ketQua === 0 ? false : undefined),
   onJudge:
@@ -21,7 +21,7 @@ export const verdictOf = ({ ketQua }: Judged, edit?: (change: Judged) => void) =
 export function tallyOf(rows: readonly Judged[]) {
   const count = (counts: (ketQua: number) => boolean) =>
     rows.filter(({ ketQua = -1 }) => counts(ketQua)).length;
-  // A result that this app doesn't know is one all the same.
+  // Results with an unknown code count as checked, too.
   const tongKiem = count(result => result >= 0);
   const dat = count(result => result === 1);
   const khong_dat = count(result => result === 0);

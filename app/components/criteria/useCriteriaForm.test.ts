@@ -23,11 +23,11 @@ interface Row {
   ketQua: number;
 }
 
-/** The checks that are stored: the first one is new. */
+/** Results of the saved checks by ID; 0 stands for a new check. */
 let checks: number[][];
 let [failure, isHeard]: [Error | undefined, boolean] = [undefined, true];
 const lost = new Error('Không có trả lời');
-/** Until then nothing is stored. */
+/** Delays saving until this has resolved. */
 let gate: Promise<void> | undefined;
 
 const replied = <T>(data: T) => ({ data }) as AxiosResponse<T>;
@@ -165,7 +165,7 @@ test('base anew after a lost correction it is saved as it was before', async () 
   await sheet.save({ failure: lost, isHeard: false });
   act(() => sheet.now().cancel());
   expect([sheet.results(), sheet.now().unconfirmed]).toEqual([[0, 0], expect.anything()]);
-  // It has come late.
+  // The lost request reaches the back end late.
   checks[1] = [1, 0];
   await sheet.save();
   expect([checks[1], ask.mock.calls]).toEqual([[0, 0], []]);
@@ -212,7 +212,7 @@ test('a sheet that was left knows what it was base from: a colleague’s result 
   await sheet.save();
   expect(checks[1]).toEqual([1, 1]);
 
-  // It is stored, so nothing of it is there again.
+  // Everything is saved, so there is no draft to restore.
   sheet.leave();
   checks[1] = [0, 0];
   expect((await open(1)).results()).toEqual([0, 0]);

@@ -15,36 +15,45 @@ import { type Edit, useEditedRows } from './useEditedRows';
 type Id = string | number;
 
 interface Options<R, Row, Head> {
-  /** What kind of sheet it is: what was filled in is kept by this and its record, on whichever screen it is shown. */
+  /** Kind of check sheet. Drafts are found by kind and record, on every screen that shows the record. */
   kind: string;
-  /** Of the record; missing or 0 while it isn't stored yet. */
+  /** ID of the record; missing or 0 if it hasn't been saved yet. */
   id: number | null | undefined;
-  /** What a new record belongs to, such as the unit and day of an audit: what is filled in for one isn't there for another. */
+  /** What a new record belongs to, such as the unit and day of an audit. Each has its own draft. */
   newFor?: RecordId;
-  /** What reads it: `id => getCheck(id ?? 0)`. Some back ends want to know whether it is to be filled in. */
+  /**
+   * Creates the request that loads the record: `id => getCheck(id ?? 0)`. `fillsIn` says whether the user is
+   * filling it in, as some back ends need to know.
+   */
   read: (id: number | undefined, fillsIn: boolean) => FetchAction<R> | undefined;
-  /** Where what was read can tell that the record is stored already. */
+  /** Returns the ID if the response shows that a new record has been saved already. */
   storedId?: (reply: NonNullable<R>) => number | undefined;
-  /** The criteria as they are filled in, made of what was read. */
+  /** Turns the response into the criteria to fill in. */
   rowsOf: (reply: NonNullable<R>) => readonly Row[];
-  /** The same for what is entered once for the whole sheet, such as the day or a count. */
+  /** Returns what is entered once for the whole sheet, such as the day or a count. */
   headOf?: (reply: NonNullable<R>) => Head;
-  /** What was typed there outlasts "Hủy", and goes out with the next save. */
+  /** "Hủy" (cancel) doesn't discard changes to the head; they are sent with the next save. */
   keepsHead?: boolean;
   idOf: (row: Row) => Id;
-  /** What a save makes of a row until it is read anew, such as new photos that are there by then. */
+  /**
+   * Fields that saving changes in a row, such as its new photos, which are saved photos then; used until the
+   * row is reloaded.
+   */
   takenAs?: (row: Row) => Partial<Row>;
-  /** `opens`: only its first filling in, as of a new record. `stays`: the screen is there for it, with nothing to begin or cancel. */
+  /**
+   * `opens`: starts in edit mode, as for a new record. `stays`: is always in edit mode, without a cancel
+   * button.
+   */
   editing?: 'opens' | 'stays' | false;
 }
 
-/** A sheet as it was or is filled in. */
+/** Content of a sheet at one moment. */
 export interface Version<Row, Head> {
   rows: readonly Row[];
   head: Head;
 }
 
-/** What of a sheet goes out with a save. */
+/** Input that a save can send. */
 export interface Filled<Row, Head = object> {
   /** Missing until the record was first saved. */
   id: number | undefined;
@@ -52,13 +61,16 @@ export interface Filled<Row, Head = object> {
   /** The rows that differ from what the back end holds. */
   changed: readonly Row[];
   head: Head;
-  /** Any row, or the head. */
+  /** Whether any row or the head has changed. */
   isChanged: boolean;
-  /** How everything was before the user began, with what he has sent since without an answer: see `rebaseCriteria`. */
+  /**
+   * The version that the user started from, and the versions sent since that got no response: see
+   * `rebaseCriteria`.
+   */
   baseVersions: readonly Version<Row, Head>[];
 }
 
-/** What of some rows is still to be saved, such as photos that didn't go up. */
+/** Changes that a save couldn't include, such as photos whose upload failed. */
 export type Left<Row> = readonly [row: Row, change: Partial<Row>][];
 
 export interface CriteriaForm<R, Row, Head = object> extends Omit<Filled<Row, Head>, 'head'> {
@@ -68,7 +80,7 @@ export interface CriteriaForm<R, Row, Head = object> extends Omit<Filled<Row, He
   dataSource: FetchResult<R>;
   idOf: (row: Row) => Id;
   editing: boolean;
-  /** Nothing but a save ends its filling in. */
+  /** Always in edit mode, without a cancel button. */
   stays: boolean;
   edit: (row: Row, change: Edit<Row>) => void;
   editHead: (change: Edit<Head>) => void;
@@ -78,17 +90,18 @@ export interface CriteriaForm<R, Row, Head = object> extends Omit<Filled<Row, He
   /** Back to what the back end holds. */
   cancel: () => void;
   /**
-   * The back end has taken these rows but for what is `left`, and gives the record this id; what was changed meanwhile
-   * stays to be saved.
+   * Marks these rows as saved, except for what is `left`; `id` is the record's ID. What the user has changed
+   * since sending stays unsaved.
    */
   accept: (rows: readonly Row[], head?: Head, id?: number, left?: Left<Row>) => void;
-  /** It opened with what was filled in before and couldn't be saved after the screen was left. */
+  /** The sheet was opened with a draft from an earlier visit. */
   isResumed: boolean;
   unconfirmed: Unconfirmed<Version<Row, Head>> | undefined;
-  /** A save has begun. */
+  /** To be called when a save is sent. */
   sent: (version: Version<Row, Head>, change?: WriteKind) => void;
   /**
-   * It has failed, or got no answer: if the screen was left meanwhile, what was filled in is there when it is next opened.
+   * To be called when a save has failed or got no response. If the screen was closed meanwhile, the input is
+   * kept as a draft for the next visit.
    */
   failed: (end: 'failed' | 'unconfirmed', change: WriteKind) => void;
 }
@@ -96,8 +109,8 @@ export interface CriteriaForm<R, Row, Head = object> extends Omit<Filled<Row, He
 const oneHead = () => 0;
 
 /**
- * A sheet of criteria as it is read and filled in: what is changed counts as saved when the back end took it, not
- * before. A new record has its id from the first save on.
+ * Loads a check sheet and holds the user's changes to it, which stay unsaved until the back end has confirmed
+ * them. A new record gets its ID with the first save.
  */
 export function useCriteriaForm<R, Row extends object, Head extends object = object>({
   kind,
@@ -116,7 +129,8 @@ export function useCriteriaForm<R, Row extends object, Head extends object = obj
   const id = (stored?.over === given ? stored?.id : given) || undefined;
   const [opened, setOpened] = useState(editing === 'opens');
   const recordOf = (record: typeof id) => [kind, record, ...(record ? [] : [newFor].flat())];
-  // Under its new id, and while it is filled in, it is still the same sheet.
+  // Doesn't change when a new record gets its ID or when editing starts: the data then stays on the screen
+  // while it is reloaded.
   const about = JSON.stringify([recordOf(given || undefined), read(given || undefined, false)]);
   const of = useFetch(read(id, opened), { about });
 
@@ -127,13 +141,14 @@ export function useCriteriaForm<R, Row extends object, Head extends object = obj
     // eslint-disable-next-line react-hooks/exhaustive-deps
     [data],
   );
-  // What is changed of a new record once it is stored belongs to that, not to the next new one.
+  // Once a new record is saved, further changes belong to its own draft, not to the draft of the next new
+  // record.
   const { found, place } = useFormDraft<CriteriaDraft<Row, Head>>('sheet', recordOf(id), 'screens');
   const [out, update, last] = useStateWithRef<PendingSave<Version<Row, Head>>>(() => ({
     unconfirmed: fromUnconfirmed(found?.unconfirmed),
   }));
   const { unconfirmed } = out;
-  /** The lost tries are in question no more. */
+  /** Drops the versions that were sent without a response. */
   const forget = () => update(({ inFlight }) => ({ inFlight }));
   const sent = useMemo(() => {
     const versions = unconfirmed?.versions ?? [];
@@ -161,26 +176,27 @@ export function useCriteriaForm<R, Row extends object, Head extends object = obj
     edits.forEach(edited => edited.revert());
     forget();
   };
-  // Such as parts that are in their basket by now.
+  // A row that was sent and is no longer on the list has been saved, such as a part that is in its basket now.
   const isGone = (row: Row) => !criteria.rows.some(other => idOf(other) === idOf(row));
   const canTell =
     knownId ||
     unconfirmed?.change !== 'creates' ||
     unconfirmed.versions.some(({ rows }) => rows.some(isGone));
-  // Read again, it has turned out to be stored.
+  // The reloaded record contains everything that was sent, so the unconfirmed save has succeeded.
   if (unconfirmed && data && !isChanged && canTell) {
     criteria.revert();
     heads.revert();
     forget();
   }
   const isOpen = opened || canRevert || editing === 'stays';
-  // What was left from before may be emptied, to be typed anew.
+  // Keeps a restored draft in edit mode, even if the user clears its values to type them again.
   if (canRevert && !opened) setOpened(true);
-  // Done with, it reads as it is stored: nothing is left of what can't be saved, such as a score that was emptied.
+  // After editing, drops input that can't be saved, such as an emptied score, so that the sheet shows what is
+  // saved.
   if (!isOpen && !unconfirmed && data && criteria.entered.length) criteria.revert();
 
   const entered: CriteriaDraft<Row, Head> = { rows: toEdits(criteria.entered), head: toEdits(heads.entered) };
-  // Found again, and what it belongs to isn't read yet.
+  // A draft was found, but its record hasn't been loaded yet.
   const isUnread = found !== undefined && data === undefined;
   const keep = useKeepDraft<CriteriaDraft<Row, Head>>(place, () => {
     const unconfirmed = toUnconfirmed(withInFlight(last.current));
@@ -234,7 +250,7 @@ export function useCriteriaForm<R, Row extends object, Head extends object = obj
     failed: (end, change) => {
       update(held => ({ unconfirmed: unconfirmedAfter(held, end, change) }));
       const later = last.current.unconfirmed;
-      // What was changed since it was sent stays, unless the user has let go of that.
+      // Keeps what the user has changed since sending, unless they discarded it when leaving.
       const isLetGo = place.stage === 'left';
       if (isChanged || later)
         keep(held => ({ ...entered, ...(!isLetGo && held), unconfirmed: toUnconfirmed(later) }));

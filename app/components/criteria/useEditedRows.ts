@@ -9,14 +9,14 @@ import { isSamePhoto } from './records';
 
 type Id = string | number;
 
-/** The fields of a row that the user has changed, and as they were before. */
+/** Fields of a row that the user has changed: `own` has the new values, `base` the ones before. */
 interface Entry<Row> {
   own: Partial<Row>;
   base: Partial<Row>;
 }
 export type Entries<Row> = readonly [Id, Entry<Row>][];
 
-/** A row, and the one it came of. */
+/** `row`, and the row `over` that it was made from. */
 interface Over<Row> {
   over: Row;
   row: Row;
@@ -25,18 +25,21 @@ interface Over<Row> {
 interface Changes<Row> {
   /** What the user has changed and the back end hasn't taken yet. */
   entered: ReadonlyMap<Id, Entry<Row>>;
-  /** What it has taken, over the row as it was loaded; one loaded anew knows better, where it tells anything. */
+  /**
+   * Rows as they were saved, each with the loaded row it was based on. After a reload the back end's values
+   * win, unless the response omits them.
+   */
   taken: ReadonlyMap<Id, Over<Row>>;
 }
 
 interface Options<Row> {
-  /** What was changed before and not stored, to go on with. */
+  /** Unsaved changes from a draft, to continue with. */
   entered?: Entries<Row>;
-  /** The rows as they went out without an answer, the last ones at the end. */
+  /** Versions of the rows that were sent without a response, the latest at the end. */
   unconfirmed: readonly (readonly Row[])[];
 }
 
-/** A photo that has gone up has another address there. */
+/** Compares with `isSamePhoto`, as a photo has another address once it is uploaded. */
 const hasSamePhotos = (one: unknown, other: unknown) =>
   Array.isArray(one) &&
   Array.isArray(other) &&
@@ -45,7 +48,7 @@ const hasSamePhotos = (one: unknown, other: unknown) =>
 
 const fieldsOf = <Row>(record: Partial<Row>) => Object.keys(record) as (keyof Row)[];
 
-/** What the user has entered over a row, each text as it was typed. */
+/** Fields in which the user's input differs from the row, with texts exactly as typed. */
 const enteredOver = <Row extends object>(row: Row, own: Partial<Row>) =>
   pick(
     own as Row,
@@ -54,11 +57,14 @@ const enteredOver = <Row extends object>(row: Row, own: Partial<Row>) =>
     ),
   );
 
-/** Whether that says anything else: a blank more at the end of a text doesn't. */
+/** Whether the input changes the row; a space added at the end of a text doesn't count. */
 const isChanged = <Row extends object>(row: Row, own: Partial<Row>) =>
   fieldsOf(enteredOver(row, own)).some(field => toComparable(row[field]) !== toComparable(own[field]));
 
-/** Rows made of two others: the very same one as long as neither has changed, so that it needn't be drawn again. */
+/**
+ * Caches combined rows: as long as neither part has changed it returns the same object, so that the row doesn't
+ * re-render.
+ */
 function madeOnce<Row extends object>(make: (row: Row, other: Partial<Row>) => Row) {
   const made = new WeakMap<object, Over<Row>>();
   return (row: Row, other: Partial<Row>) => {
@@ -75,7 +81,10 @@ const withEntered = <Row extends object>(row: Row, own: Partial<Row>) => {
   return fieldsOf(entered).length ? { ...row, ...entered } : row;
 };
 
-/** Texts go out without the blanks around them; whoever typed one there goes on behind it. */
+/**
+ * Texts are sent without spaces around them. The field keeps those spaces, so that the user can go on typing
+ * after one.
+ */
 const isTrimmed = (told: unknown, typed: unknown) =>
   typeof typed === 'string' && told !== typed && told === typed.trim();
 
@@ -84,7 +93,10 @@ const withTaken = <Row extends object>(row: Row, taken: Partial<Row>) => {
   return stay.length ? asStored({ ...row, ...pick(taken as Row, stay) }) : row;
 };
 
-/** What changes in a row; worked out from it as it is by then where a photo may be ready only after others have gone. */
+/**
+ * Changed fields of a row, or a function that returns them from the current row. Photos need the function, as
+ * the row may have changed before a photo is ready.
+ */
 export type Edit<Row> = Partial<Row> | ((now: Row) => Partial<Row>);
 /** Changes one row. */
 export type EditRow<Row> = (change: Edit<Row>) => void;
@@ -141,7 +153,6 @@ export function useEditedRows<Row extends object>(
     latest.current = { saved, idOf };
   });
 
-  /** The same function at every drawing. */
   const edit = useCallback(
     (row: Row, change: Edit<Row>) =>
       setChanges(held => {
@@ -158,25 +169,28 @@ export function useEditedRows<Row extends object>(
 
   return {
     rows,
-    /** Those that differ from what the back end holds, or may hold: what a save sends. */
+    /**
+     * Rows that a save has to send: they differ from what is saved, or from an unconfirmed version that may be
+     * saved.
+     */
     changed,
     /** The rows with nothing of what the user has changed in them. */
     base,
     entered: [...changes.entered] satisfies Entries<Row>,
     edit,
-    /** Whether any row reads otherwise than it is stored. */
+    /** Whether any row differs from what is saved. */
     isEntered,
     /** Drops what isn't saved. */
     revert: () => setChanges(held => ({ ...held, entered: new Map() })),
-    /** Sets it back to what it was, to be saved like that: it may be stored otherwise. */
+    /** Restores the old values as changes to be saved, because the back end may have saved the unconfirmed ones. */
     setBack: () =>
       setChanges(held => ({
         ...held,
         entered: new Map([...held.entered].map(([id, entry]) => [id, { ...entry, own: entry.base }])),
       })),
     /**
-     * To be called with the rows that were sent, when the back end has taken them. What was changed while they
-     * were under way stays to be saved. `stored` gives what the reply adds, such as a new row's id.
+     * Marks the sent rows as saved. What the user has changed since sending stays unsaved. `stored` returns
+     * fields that saving has changed, such as the ID of a new row.
      */
     accept: (sent: readonly Row[], stored?: (row: Row) => Partial<Row>) =>
       setChanges(held => {

@@ -18,23 +18,26 @@ type Refusal = string | false | undefined;
 
 /** A button that stores what was filled in. */
 export interface Save<Row, Head = object> extends Pick<BarButton, 'label' | 'fill'> {
-  /** What it stores, where that isn't all: a second check has rows of its own. */
+  /** Which part of the sheet this button saves, if not all of it: a second check, for example, has its own rows. */
   part?: { rows: (row: Row) => boolean; head?: boolean };
-  /** Why a criterion can't go out as it stands. It is marked until that is mended. */
+  /**
+   * Returns why a criterion can't be sent as it is. The reason stays above the criterion until the user has
+   * corrected it.
+   */
   refuseRow?: (row: Row) => Refusal;
-  /** Why the sheet can't. */
+  /** Returns why the sheet as a whole can't be sent. */
   validate?: (filled: Filled<Row, Head>) => Refusal;
-  /** Asks before it goes out, by `dialogs.ask`. */
+  /** Asks the user for confirmation before sending, with `dialogs.ask`. */
   ask?: (filled: Filled<Row, Head>) => Promise<boolean>;
   /**
-   * The action that stores it, and tells `stored` that it has, with the id that a new record got and what is left. None where
-   * it can't go out yet.
+   * Returns the action that saves the sheet, or nothing if it can't be sent yet. On success the action calls
+   * `stored`, with the ID of a new record and what is `left` to save.
    */
   send: (
     filled: Filled<Row, Head>,
     stored: (id?: number, left?: Left<Row>) => void,
   ) => AppAction | Promise<AppAction | undefined>;
-  /** Goes out though nothing was changed, as where a draft is confirmed. */
+  /** Sends the sheet even if nothing has changed, for example to confirm a draft. */
   unchanged?: boolean;
 }
 
@@ -45,7 +48,7 @@ function filledBy<R, Row, Head>(
   part: Save<Row>['part'],
 ): Filled<Row, Head> {
   const { id, rows, changed, headChanged, baseVersions } = sheet;
-  // It can be pressed once the sheet is there, and its head with it.
+  // The save buttons appear only after loading, so there is a `head`.
   const head = sheet.head as Head;
   if (!part) return { id, rows, changed, head, isChanged: sheet.isChanged, baseVersions };
   const changedOfIt = changed.filter(part.rows);
@@ -53,26 +56,29 @@ function filledBy<R, Row, Head>(
   return { id, rows: rows.filter(part.rows), changed: changedOfIt, head, isChanged, baseVersions };
 }
 
-/** Each reason once, however many criteria have it, and none that is told of the whole sheet already. */
+/** Joins the reasons, each only once, and without those that `whole` contains already. */
 function reasonsOf(whole: Refusal, ofRows: Refusal[]) {
   const others = [...new Set(ofRows)].filter(reason => !(whole && reason && whole.includes(reason)));
   return [whole, ...others].filter(Boolean).join('\n');
 }
 
-/** What of a sheet is on its way to the back end. */
+/** Part of a sheet that is in flight. */
 interface Sending<Row, Head> {
   rows: readonly Row[];
-  /** Missing where it stays as it is. */
+  /** Missing if this save doesn't include the head. */
   head: Head | undefined;
-  /** It has been stored but for what is left, and the record has this id. */
+  /** Set once the back end has saved it: the record's ID, and what is `left` to save. */
   taken?: { id?: number; left?: Left<Row> };
 }
 
-/** Nothing was changed that isn't among what is sent. */
+/** Whether the save in flight includes all of the user's changes. */
 const isAll = <R, Row, Head>({ rows, head }: Sending<Row, Head>, sheet: CriteriaForm<R, Row, Head>) =>
   sheet.changed.every(row => rows.includes(row)) && (!sheet.headChanged || sheet.head === head);
 
-/** How a sheet is saved: as it stands, once at a time, and nothing of it is lost where that is refused or fails. */
+/**
+ * Buttons that save a sheet or cancel editing. Only one save runs at a time; if it is rejected or fails, the
+ * input stays.
+ */
 export function useSaving<R, Row, Head>(
   sheet: CriteriaForm<R, Row, Head>,
   saves: Save<Row, Head>[],
@@ -81,7 +87,8 @@ export function useSaving<R, Row, Head>(
   const [unconfirmed, setTried] = useState<{ refusalOf?: (row: Row) => Refusal }>({});
   const [onItsWay, setOnItsWay] = useState<Sending<Row, Head>>();
 
-  // What is on its way is told of wherever the user goes, and what may be stored is there when he comes back.
+  // The user can leave without a warning while changes are in flight, as the result is shown on any screen, or
+  // unconfirmed, as they are kept as a draft.
   useMarkUnsaved(onItsWay ? !isAll(onItsWay, sheet) : sheet.isChanged && !sheet.unconfirmed);
 
   const sent = useRef<Sending<Row, Head>>(undefined);
@@ -91,7 +98,7 @@ export function useSaving<R, Row, Head>(
       const { part, refuseRow, validate, ask, send, unchanged } = saves.find(save => save.label === label)!;
       const filled = filledBy(sheet, part);
       if (!filled.isChanged && !unchanged) {
-        // What belongs to another part, or couldn't go out, stays.
+        // Nothing to send: ends editing, unless another part has changes, or some can't be sent.
         if (!sheet.canRevert) sheet.cancel();
         return undefined;
       }
@@ -135,12 +142,12 @@ export function useSaving<R, Row, Head>(
       },
       sheet.unconfirmed !== undefined,
     );
-  // Stored without its criteria, a sheet would count as done.
+  // No save buttons if there are no criteria: a sheet saved without them would count as done.
   const offered = sheet.rows.length ? saves : [];
   const buttons = offered.map(({ label, fill = AppColors.orangeMVA, part, unchanged }): BarButton => ({
     label,
     fill,
-    // Where there is no filling in to end, it would do nothing.
+    // Disabled if there are no changes; in a sheet with a cancel button it would at least end editing.
     disabled: isSending || (sheet.stays && !unchanged && !filledBy(sheet, part).isChanged),
     onPress: () => {
       Keyboard.dismiss();

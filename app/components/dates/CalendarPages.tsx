@@ -23,12 +23,12 @@ export interface DayLook {
   textStyle?: StyleProp<TextStyle>;
   /** Under the number. */
   sign?: ReactNode;
-  /** What these say, to those who don't see them. */
+  /** Describes the look of the day to screen readers. */
   note?: string;
 }
 
 interface DaysProps {
-  /** Best from `useCallback`: all days are drawn with it. */
+  /** Define it with `useCallback`: a new function re-renders all days. */
   lookOf: (day: string) => DayLook;
   onPress: (day: string) => void;
   /** First and last day that can be chosen. */
@@ -37,9 +37,9 @@ interface DaysProps {
 }
 
 interface Props extends DaysProps {
-  /** What a page is. */
+  /** Period that one page shows. */
   unit?: 'month' | 'week';
-  /** A day of the page it opens on, "YYYY-MM-DD" as all days here; another page is turned to when it changes. */
+  /** A day on the page to show, "YYYY-MM-DD" as all days here. When it changes, the calendar turns to its page. */
   shown: string;
   /** Called with the first day of the page the user has turned to. */
   onTurned?: (first: string) => void;
@@ -51,11 +51,11 @@ interface Props extends DaysProps {
 const weekdays = ['T2', 'T3', 'T4', 'T5', 'T6', 'T7', 'CN'];
 const ways = { month: ['Tháng trước', 'Tháng sau'], week: ['Tuần trước', 'Tuần sau'] };
 
-/** As many pages on either side of the one it opens on, which stands in the middle. */
+/** Number of pages before and after the one that is shown first. */
 const middle = 240;
 const count = 2 * middle + 1;
 
-/** Months or weeks side by side, whose days look and do what their user says. */
+/** Calendar with months or weeks side by side; `lookOf` and `onPress` decide what its days look like and do. */
 export function CalendarPages({ unit = 'month', shown, onTurned, aside, style, ...days }: Props) {
   const begin = unit === 'month' ? 'month' : 'isoWeek';
   const [opened] = useState(() => dayjs(shown).startOf(begin));
@@ -78,7 +78,7 @@ export function CalendarPages({ unit = 'month', shown, onTurned, aside, style, .
         <IconButton icon="chevron-back" label={ways[unit][0]} onPress={() => turnTo(page - 1)} />
         <View style={styles.title}>
           <Text style={styles.month} role="heading" aria-live="polite">
-            {/* Of a week's two months that of the shown day counts. */}
+            {/* A week can lie in two months: the title names the month of the shown day. */}
             {formatDate(page === pageOf(shown) ? shown : firstOf(page), '[Tháng] M, YYYY')}
           </Text>
           {aside}

@@ -14,7 +14,7 @@ interface Props {
   onSuccess: (from: string, to: string) => void;
   /** The first of two taps has begun a new range. */
   onBegin?: (from: string) => void;
-  /** The first tap is the choice: one day. */
+  /** One tap chooses a single day. */
   single?: boolean;
   /** First and last day that can be chosen. */
   min?: string;

@@ -14,9 +14,12 @@ type Props = Clearing & {
   label: string;
   value: Day;
   onChange: (moment: Day) => void;
-  /** On which day a time lies that is chosen first, such as that of the record. Without it the day is asked for before. */
+  /**
+   * Day to use if the user chooses the time first, such as the record's. Without it they have to choose the day
+   * first.
+   */
   day?: Day;
-  /** A day chosen first counts whole: its last minute stands there, not its first. */
+  /** Choosing only a day sets the time to the last minute of that day, not to the first. */
   isDeadline?: boolean;
   /** Minutes between two choices. */
   step?: 5 | 15;

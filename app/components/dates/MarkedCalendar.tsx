@@ -10,13 +10,13 @@ interface Props {
   /** The day whose records are shown, "YYYY-MM-DD" as all days here. */
   value: string;
   /**
-   * Called with the day that was pressed; in a month the user has turned to it is today or the first day. Who asks for
-   * the records of the value's month so asks anew.
+   * Called with the day that was pressed, and also when the user turns to another page: with today if it is on
+   * that page, otherwise with the first day. So the screen can load the records of that month.
    */
   onChange: (day: string) => void;
   /** Days with something on them. */
   marked: ReadonlySet<string>;
-  /** They have a dot, not a ground of their own. */
+  /** Marks those days with a dot instead of a background colour. */
   dots?: boolean;
   /** Shows a week at a time, for pages with little room. */
   folded?: boolean;
@@ -66,7 +66,7 @@ export function MarkedCalendar({ value, onChange, marked, dots = false, folded =
 
 const styles = StyleSheet.create({
   today: { ...AppTexts.link, padding: scaleSize(12) },
-  // Beside each other they stay apart.
+  // The white border separates the backgrounds of neighbouring days.
   ground: { borderColor: AppColors.white, borderRadius: DAY / 2, borderWidth: scaleSize(2) },
   dot: {
     backgroundColor: AppColors.deepAccent,

@@ -11,7 +11,7 @@ type Props = PeriodChoice &
   Bounds &
   Clearing & {
     label: string;
-    /** Of the sheet, where the label stands outside the field. */
+    /** Title of the sheet, if it differs from the label. */
     title?: string;
     /** What the field says before there is a choice. */
     placeholder?: string;

@@ -12,18 +12,21 @@ import { MonthGrid } from './MonthGrid';
 
 export interface Period {
   from: Day;
-  /** Belongs to it. */
+  /** Last day, included in the period. */
   to: Day;
 }
 
-/** Missing as long as nothing is chosen. Of a month or year, any day in it; the first one comes back. */
+/**
+ * `value` is missing if nothing has been chosen yet. For a month or year it can be any day in it; `onChange`
+ * gets the first day.
+ */
 export type PeriodChoice =
   | { kind: 'day' | 'month' | 'year'; value?: Day; onChange: (day: Day) => void }
   | {
       kind: 'range';
       value?: Period;
       onChange: (period: Period) => void;
-      /** Both days can be looked at before "OK" reports them. */
+      /** The user confirms the range with "OK"; otherwise the second tap closes the sheet. */
       withOK?: boolean;
       /** A choice beside the calendar, such as no limit at all. */
       unlimited?: { label: string; onPress: () => void };
@@ -37,7 +40,7 @@ export interface Bounds {
 
 interface Closing {
   onClose: () => void;
-  /** Offered where something is chosen. */
+  /** Called by the button that clears the choice, which appears only if something is chosen. */
   onClear?: () => void;
 }
 
@@ -46,8 +49,8 @@ type PickerProps = PeriodChoice & Bounds & Closing;
 const titles = { day: 'Chọn ngày', month: 'Chọn tháng', year: 'Chọn năm', range: 'Chọn thời gian' };
 
 /**
- * Chooses a day, month, year or range, for places that show it in their own way. Closed without a choice, it
- * reports none.
+ * Sheet to choose a day, month, year or range, for places that show the choice in their own way: see also
+ * `PeriodField`. Closing it without a choice changes nothing.
  */
 export const PeriodSheet = ({
   visible,
@@ -67,7 +70,7 @@ export const PeriodSheet = ({
   </BottomSheet>
 );
 
-/** A day that the back end didn't send can't be read, and counts as none. */
+/** Invalid days count as none: that is what a day missing in the response becomes. */
 const known = (day?: Day) => (day?.isValid() ? day : undefined);
 
 const isChosen = (choice: PeriodChoice) =>

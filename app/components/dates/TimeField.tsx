@@ -10,9 +10,12 @@ import { SelectField } from '../select/SelectField';
 interface Props {
   label: string;
   value: Day;
-  /** On which it lies as long as there is no value; today, where only the time counts. */
+  /**
+   * Day of the chosen time as long as there is no `value`; by default today, for fields in which only the time
+   * matters.
+   */
   day?: Day;
-  /** Called with each tap; the day stays. */
+  /** Called for the hour and again for the minute; the day stays the same. */
   onChange: (time: Day) => void;
   /** Minutes between two choices. */
   step?: 5 | 15;

@@ -5,7 +5,7 @@ import { typedDate } from './typedDate';
 
 interface Props {
   label: string;
-  /** As far as it has been typed; `readTypedDate` makes a day of it. */
+  /** Text typed so far; `readTypedDate` turns it into a day. */
   value: string;
   onChange: (text: string) => void;
   style?: StyleProp<ViewStyle>;

@@ -5,7 +5,10 @@ interface Times {
   end: Day;
 }
 
-/** A meeting that begins at another moment: on another day it lasts as long as before, from another time on an hour. */
+/**
+ * Moves a meeting to a new start. If only the day changes, the meeting keeps its length; if the time changes,
+ * it lasts an hour.
+ */
 export function startingAt({ start: before, end }: Times, start: Day): Times {
   const minutes = end.diff(before, 'minute');
   const isSameTime = start.format('HH:mm') === before.format('HH:mm');

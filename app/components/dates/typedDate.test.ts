@@ -1,6 +1,6 @@
 import { readTypedDate, typedDate } from './typedDate';
 
-/** What stands in the field when a text is typed sign by sign. */
+/** Text in the field after typing `text` character by character. */
 const typed = (text: string) => [...text].reduce((held, sign) => typedDate(held + sign), '');
 
 test.each([

@@ -3,7 +3,10 @@ import { type Day, parseDate } from '@/utils/dates';
 /** As many digits as day, month and year can have. */
 const lengths = [2, 2, 4];
 
-/** Puts the strokes into a day that is being typed; whoever types them, or a "-" or "." in their place, may leave out zeros. */
+/**
+ * Inserts the slashes into a date while it is being typed. Users who type "/", "-" or "." themselves can leave
+ * out leading zeros.
+ */
 export function typedDate(text: string): string {
   const parts = [''];
   for (const sign of text) {
@@ -17,7 +20,7 @@ export function typedDate(text: string): string {
   return parts.join('/');
 }
 
-/** The day that was typed, as soon as all of it is there. */
+/** Day that was typed; undefined while it is incomplete. */
 export function readTypedDate(text: string): Day | undefined {
   const [day, month, year] = typedDate(text)
     .split('/')

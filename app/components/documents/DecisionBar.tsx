@@ -12,30 +12,30 @@ import { type ServerMessage, showServerMessage } from './showServerMessage';
 interface Question {
   title: string;
   text: string;
-  /** The names of the answers, which else are "OK" and "Cancel". */
+  /** Labels of the two buttons, in place of "OK" and "Cancel". */
   yes?: string;
   no?: string;
   icon?: AlertIcon;
-  /** Which of several steps it asks about in the same words. */
+  /** Names the step that the question is about, if several steps use the same text. */
   about?: string;
 }
 
 interface RecordButton<T> extends Pick<BarButton, 'label' | 'role' | 'fill'> {
-  /** Which records offer it at all; missing means every one. */
+  /** Whether the record has this button; missing means that all records have it. */
   visible?: (record: T) => boolean;
   disabled?: (record: T) => boolean;
 }
 
-/** What to call once the back end has taken a decision: one of them. */
+/** Callbacks for `send`: its action has to call one of them once the back end has saved the decision. */
 interface Taken {
-  /** Shows the user what it has answered. */
+  /** Shows the user the back end's message. */
   tell: (answer: ServerMessage) => void;
-  /** Where that says nothing, or something else tells him. */
+  /** For responses without a message, or if something else informs the user. */
   done: () => void;
 }
 
 export interface Decision<T> extends RecordButton<T> {
-  /** Asked before sending; only some records may need it. */
+  /** Confirmation dialog before sending; a function if only some records need it. */
   question?: Question | ((record: T) => Question | undefined);
   /** The action that sends it; none where the record has no such step. */
   send: (record: T, taken: Taken) => AppAction | undefined;
@@ -43,7 +43,7 @@ export interface Decision<T> extends RecordButton<T> {
   leaves?: boolean;
 }
 
-/** Sends nothing itself: a way to a screen or sheet where more has to be said first. */
+/** Sends nothing itself, but opens a screen or sheet where the user has to enter more first. */
 export interface Opening<T> extends RecordButton<T> {
   open: (record: T) => void;
 }

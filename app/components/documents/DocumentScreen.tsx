@@ -16,13 +16,13 @@ import { useDecided } from './useDecided';
 
 export interface DocumentProps<T, L> {
   /**
-   * From `useFetch`; where that has more than the record, `{ ...detail, reply: detail.reply?.result }`. `useSliceRecord`
-   * gives one that a slice holds. Nothing can be decided before it is there.
+   * From `useFetch`; if the response has more than the record, pass `{ ...detail, data: detail.data?.result }`.
+   * For a record in a slice use `useSliceRecord`. The decision buttons appear once the record has loaded.
    */
   dataSource: Omit<FetchResult<T>, 'change'>;
   slice?: SignalledSlice;
   title: string;
-  /** Which record it is, where its first rows don't say so. */
+  /** Name of the record, for messages that appear after the user has left; by default its first two rows. */
   about?: string;
   /** In the title bar. */
   right?: ReactNode;
@@ -32,11 +32,11 @@ export interface DocumentProps<T, L> {
   iconColor?: string;
   /** Between the rows and the lines, such as a table's heading. */
   heading?: ReactElement;
-  /** Something can be typed in the heading. */
+  /** The heading contains input fields. */
   typed?: boolean;
-  /** Null until they are there, where the record comes before them. */
+  /** Null while the lines are still loading, if the record is loaded before them. */
   lines?: readonly L[] | null;
-  /** In place of the lines, where there are none; empty where the heading says so. */
+  /** Text shown if there are no lines; '' if the heading says so already. */
   emptyText?: string;
   renderLine?: ListRenderItem<L>;
   separator?: () => ReactElement;
@@ -45,14 +45,14 @@ export interface DocumentProps<T, L> {
   /** In place of rows and lines, for a document in several lists. */
   renderContent?: (reload: () => void) => ReactNode;
   decisions?: (Decision<T> | Opening<T>)[];
-  /** After the answer to a decision was read; the record is loaded again where this is missing. */
+  /** Called after the user has read the response to a decision; by default the record is reloaded. */
   onDecided?: () => void;
   children?: ReactNode;
 }
 
 const noLines: never[] = [];
 
-/** Documents have their number or item first. */
+/** Names a document by its first two rows with a value: they hold its number or item. */
 const namedBy = (rows: DocumentProps<unknown, unknown>['rows'] = []) =>
   rows
     .flatMap(row => (row && (row.value ?? '') !== '' ? phrase`${row.label} ${row.value}` : []))

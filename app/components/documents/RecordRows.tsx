@@ -15,7 +15,7 @@ export interface RecordRow {
   /** In place of the value, such as a switch. */
   renderValue?: () => ReactNode;
   icon?: string;
-  /** Of this row's icon alone. */
+  /** Colour of this row's icon, in place of the common `iconColor`. */
   iconColor?: string;
   onPress?: () => void;
 }
@@ -35,7 +35,7 @@ export function RecordRows({ rows, iconColor }: Props) {
           // Labels can repeat.
           key={place}
           label={row.label}
-          // What a reply lacks enters the app as an empty text.
+          // Values missing in a response arrive as ''. With null the row shows "Chưa có" (none yet).
           value={row.value === '' ? null : row.value}
           valueStyle={row.color !== undefined && { color: row.color }}
           renderDesctiption={row.state ? () => <StateChip {...row.state!} /> : row.renderValue}

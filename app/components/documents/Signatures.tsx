@@ -7,7 +7,7 @@ import { Icon } from '../icons/Icon';
 
 export interface Signature {
   tenChucVu?: string | null;
-  /** Ready to be read. */
+  /** Time of approval, already formatted. */
   thoiGianDuyet?: string | null;
   hoTenNguoiDuyet?: string | null;
   /** Signed to take the document back. */

@@ -8,7 +8,10 @@ export interface ServerMessage {
   message?: string | null;
 }
 
-/** What a code says. One like 200 says nothing: below "Đã xuất 3 cây vải" it would be taken for a quantity. */
+/**
+ * Text of a code. Numbers such as 200 are left out: below "Đã xuất 3 cây vải" (3 rolls issued) one would look
+ * like a quantity.
+ */
 export const wordsOf = (reply: ServerMessage | null) =>
   typeof reply?.code === 'number' ? '' : asText(reply?.code);
 
@@ -27,7 +30,7 @@ export function showServerMessage(reply: ServerMessage | null) {
   return dialogs.tell(title || words ? title : Strings.common.defaultSuccessTitle, words);
 }
 
-/** For a change that a list or record in view shows: it is read anew, while the user reads the answer. */
+/** Shows the back end's message after a change, and reloads the list or record on the screen meanwhile. */
 export function tellChanged(reply: ServerMessage | null) {
   reloadShown();
   void showServerMessage(reply);

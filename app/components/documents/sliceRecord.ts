@@ -2,8 +2,8 @@ import { useLoad } from '@/components/hooks/useLoad';
 import type { AppAction } from '@/store/createReducer';
 
 /**
- * The record a screen was opened for, and no other: a slice still holds the one opened before until the reply
- * arrives, and after a failed load as well. What acts on "the open record" would hit that one.
+ * Returns the slice's record only if it is the one the screen was opened for. Until the response arrives, and
+ * after a failed load, the slice still holds the previous record, and a decision would be sent for that one.
  */
 export function recordWithId<T extends object>(
   held: Partial<T> | null | undefined,
@@ -15,8 +15,8 @@ export function recordWithId<T extends object>(
 }
 
 /**
- * The same for `DocumentScreen`, with what asks for it: `of={useHeldRecord(useRecord(…), getPlan(id))}`. Others belong to
- * the screen itself, by `useFetch`.
+ * Data source for a `DocumentScreen` whose record is in a slice: `dataSource={useSliceRecord(recordWithId(…),
+ * getPlan(id))}`. Screens that hold their record themselves use `useFetch`.
  */
 export const useSliceRecord = <T>(data: NonNullable<T> | undefined, load: AppAction) => ({
   ...useLoad(load),

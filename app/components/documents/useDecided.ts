@@ -5,7 +5,7 @@ import { reloadShown } from '@/store/shown';
 
 import { useCloseScreen } from '../hooks/useCloseScreen';
 
-/** What follows a decision about the record in question: the screen closes, or shows what has become of it. */
+/** Returns what to do after a decision about this record: close the screen, or reload the record. */
 export function useDecided(question: string | undefined, reload: () => void) {
   const navigation = useNavigation();
   const leave = useCloseScreen();
@@ -17,7 +17,7 @@ export function useDecided(question: string | undefined, reload: () => void) {
     };
   }, [question]);
   return ({ leaves }: { leaves?: boolean }) => {
-    // The answer may come when another document is open, which loading the decided one would replace.
+    // If another document was opened before the response arrived, reloading the decided one would replace it.
     if (shown.current !== question || !navigation.isFocused()) reloadShown();
     else if (leaves) leave();
     else reload();

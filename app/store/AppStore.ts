@@ -16,7 +16,7 @@ export const resetSlice = ({ stateName }: Pick<NamedSlice, 'stateName'>): AppAct
 
 const STORE_FOUND = 'STORE_FOUND';
 
-/** Gives a slice back what was entered there before the app was closed. What has been entered since stays. */
+/** Restores the input that a slice held before the app was closed. Whatever has been entered since stays. */
 export const restoreSlice = ({ stateName }: Pick<NamedSlice, 'stateName'>, fields: object): AppAction => ({
   type: `${STORE_FOUND} ${stateName}`,
   payload: fields,
@@ -24,7 +24,7 @@ export const restoreSlice = ({ stateName }: Pick<NamedSlice, 'stateName'>, field
 
 /**
  * The root state: one field per slice, read from a plain list. Copying a list of 200 entries costs next to
- * nothing, copying a record of 200 fields would make every action many times as dear.
+ * nothing; copying an object with 200 fields would make every action many times slower.
  */
 class RootState {
   constructor(private readonly slots: readonly unknown[]) {}
@@ -62,7 +62,7 @@ function rootReducer(state: RootState | undefined, action: AppAction): RootState
   return changed.length ? state.with(changed) : state;
 }
 
-/** Those that say what the user has entered there. */
+/** Slices that can hold unsaved input: they define `entered`. */
 export const slicesWithEntries = () => slices.filter(({ entered }) => entered);
 
 const workers = createSagaMiddleware({ onError: error => console.error(error) });

@@ -1,18 +1,18 @@
 import type { AppAction } from './createReducer';
 import type { WatcherList } from './watchers';
 
-/** Makes the actions of one kind, and says what they carry to the worker that serves them. */
+/** Creates the actions of one type. `P` is the type of their payload, which the worker gets. */
 export interface ActionCreator<A extends unknown[] = any[], P = any> {
   (...args: A): AppAction<P>;
   type: string;
 }
 
-/** What the actions of a creator carry, for workers that don't stand beside it. */
+/** Payload type of a creator's actions, for workers in another file. */
 export type PayloadOf<C extends ActionCreator> = NonNullable<ReturnType<C>['payload']>;
 
 type LoadWorkers = () => Promise<WatcherList>;
 
-/** By action type, where its workers are found. */
+/** Functions that load the workers of an action, by action type. */
 const homes = new Map<string, LoadWorkers>();
 
 export const workersOf = (type: string) => homes.get(type);

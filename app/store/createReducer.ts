@@ -4,7 +4,7 @@ import { rollForward } from '@/utils/rollForward';
 export interface AppAction<P = any> {
   type: string;
   payload?: P;
-  /** For the first page of a list that the user comes back to: the rows behind it stay. */
+  /** For the first page of a paged list, when the user returns to the list: the rows of the later pages stay. */
   keepsRest?: boolean;
   [field: string]: unknown;
 }
@@ -35,14 +35,17 @@ export function createReducer<S extends object>(first: Later<S>, own: Handlers<S
   let initial: S | undefined;
   const make = () => (typeof first === 'function' ? first() : first);
   const begin = () => (initial ??= make());
-  /** What it begins with on that day, such as a period, goes on to the next one, but for what was chosen. */
+  /**
+   * On a new day, moves initial values that depend on the date, such as a period, forward. What the user chose
+   * stays.
+   */
   const goOn = (state: S): S => {
     const [before, next] = [begin(), make()];
     const fields = changedFields(next, before);
     if (!fields.length) return state;
-    // What doesn't depend on the day stays the very same.
+    // Values that don't depend on the date stay the same objects.
     initial = { ...before, ...pick(next, fields) };
-    // Of a filter each field goes on by itself.
+    // The fields of a filter are moved forward one by one, as the user may have chosen some of them.
     const filters = fields.filter(field => next[field]?.constructor === Object);
     const goOnFrom = <F extends object>(held: F, first: F, later: F) =>
       rollForward(held, later, changedFields(held, first));

@@ -5,12 +5,15 @@ import { whenSettled } from './watchers';
 
 export const dispatch = (action: AppAction) => AppStore.dispatch(action);
 
-/** Sends an action and waits until its worker has ended. Whoever reports a failure, it isn't the one who asks this. */
+/**
+ * Dispatches an action and resolves when its worker has ended. The worker reports failures; the caller doesn't
+ * have to.
+ */
 export function dispatchForOutcome(action: AppAction): Promise<ActionOutcome> {
   const ended = whenSettled(action);
   dispatch(action);
   return ended;
 }
 
-/** The same for who only has to know whether all went well. */
+/** Dispatches an action and resolves to whether its worker succeeded. */
 export const dispatchAndWait = async (action: AppAction) => (await dispatchForOutcome(action)) === 'done';

@@ -10,7 +10,7 @@ const PAUSE = 60_000;
 
 /** Deletes photos and documents that were sent or given up long ago: those that no draft names. */
 export async function dropOldFiles() {
-  // Files picked since the start aren't among them, though a copy can be as old as its original.
+  // Listed before the pause: a file picked during it may look old, as a copy can keep the date of its original.
   const files = oldFiles();
   if (!files.length) return;
   await new Promise(resolve => setTimeout(resolve, PAUSE));

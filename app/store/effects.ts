@@ -5,7 +5,7 @@ export { all, call, delay, getContext, join, put, race, spawn, take } from 'type
 /** `select` that knows the app's state. */
 export const select = <R>(selector: (state: App.State) => R) => anySelect(selector);
 
-/** What a worker can do without: undefined where it fails. */
+/** Runs a step that the worker can do without: returns undefined if it fails. */
 export function* optional<R>(asked: SagaGenerator<R, any>): SagaGenerator<R | undefined, any> {
   try {
     return yield* asked;

@@ -37,14 +37,14 @@ export interface FeatureSlice<N extends string = string, S = any, C extends stri
 > {
   actions: Creators<C, S>;
   signals: SliceSignals;
-  /** Puts these values in place of those it holds; the same as the creator called after it. */
+  /** Replaces these fields of the slice, as `update…State` in `actions` does. */
   update: Update<S>;
 }
 
 const idle: SliceStatus = { requesting: false, errorCode: 0, errorMessage: '' };
 
 interface Options<S, C> {
-  /** What its creators are called after, where that isn't its own name. */
+  /** Name in the action creators, if it differs from the slice's own: `update…State`. */
   creators?: C;
   /** What the slice does on actions beyond its usual four. */
   handlers?: Handlers<S & SliceStatus>;
@@ -52,8 +52,9 @@ interface Options<S, C> {
 }
 
 /**
- * The usual slice: busy flag, last error and the feature's data. All is called after its name: `featureSlice('Found', …)`
- * is the state's `FoundReducer`, with `updateFoundState` and the like among its `actions`.
+ * Creates the usual slice: busy flag, last error and the feature's data. The name appears everywhere:
+ * `featureSlice('Found', …)` is `FoundReducer` in the state, and its `actions` have `updateFoundState` and the
+ * like.
  */
 export function featureSlice<N extends string, S extends object, C extends string = N>(
   name: N,

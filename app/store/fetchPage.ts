@@ -8,16 +8,19 @@ import { call, getContext, select } from './effects';
 import { appendPage, type PagedRows, withChangedRows, withFirstPage } from './pagedList';
 
 interface Page<T, R> {
-  /** Where the slice has the list. */
+  /** Selects the list from the state. */
   held: (state: App.State) => PagedRows<T>;
-  /** The next page, not the first one anew. */
+  /** True for the next page, false to load the first one again. */
   loadMore: boolean;
   ask: (page: number) => Promise<AxiosResponse<R>>;
   rowsOf: (reply: R) => MaybeList<T>;
   idOf?: (row: T) => unknown;
 }
 
-/** Adds a page to the rows held. The first one takes their place, unless the user has come back to them. */
+/**
+ * Adds a page to the list. The first page replaces all rows, unless the user has returned to the list
+ * (`keepsRest`).
+ */
 export function* mergePage<T>(
   held: PagedRows<T>,
   page: MaybeList<T>,
@@ -30,8 +33,8 @@ export function* mergePage<T>(
 }
 
 /**
- * Asks for a page and joins it to the list as it is by then: `const [rows, reply] = yield* nextPage({ … })`. What the list
- * `answers` is added by who puts it into a slice.
+ * Loads a page and merges it into the list, which may have changed meanwhile: `const [rows, response] = yield*
+ * fetchPage({ … })`. For a `PagedList` the caller adds the `requestKey`.
  */
 export function* fetchPage<T, R>({
   held,

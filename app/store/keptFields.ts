@@ -9,13 +9,16 @@ import { userNow } from './userNow';
 
 const keyOf = ({ stateName }: NamedSlice) => toComparable([userNow(), stateName]);
 
-/** Found on the phone, and not given back as long as nobody has signed in. */
+/** Input that was found on the phone and is restored once somebody has signed in. */
 let waiting: Entry[] = [];
 
-/** Slices that hold what an earlier run of the app has left on the phone. */
+/** Slices with input that was restored from an earlier run of the app. */
 const restored = new Set<NamedSlice>();
 
-/** A screen that shows some of these slices has failed, maybe over what was restored in them: they start anew. */
+/**
+ * Called when a screen that shows these slices has crashed. Resets those with restored input, as that may be
+ * the cause.
+ */
 export function dropRestored(shown: readonly NamedSlice[]) {
   for (const slice of shown.filter(one => restored.delete(one))) {
     AppStore.dispatch(resetSlice(slice));
@@ -46,7 +49,7 @@ function held(): Entry[] {
   });
 }
 
-/** What slices say was `entered`, such as half-written messages, is there again after the phone has closed the app. */
+/** Persists what slices declare as `entered`, such as half-written messages, and restores it at the next start. */
 export function watchFields() {
   const change = persistAcrossRestarts('fields.1', held, entries => {
     waiting = entries;

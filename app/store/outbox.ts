@@ -13,39 +13,51 @@ import { call, delay, join, race } from './effects';
 import { spawnUntilSignOut } from './watchers';
 
 interface Options<T, Reply> {
-  /** What waits under the same key gives way to what is newer. */
+  /** A newer item replaces the waiting one with the same key. */
   keyOf: (item: T) => string | number;
   /**
-   * Sends one. Replies get lost after the back end has stored an item, so a second sending must do no harm. While
-   * `watched`, the user waits for it.
+   * Sends an item. Sending it twice must do no harm, as the back end may have saved it although the response
+   * was lost. `watched`: the user is waiting for the response.
    */
   send: (item: T, watched: boolean) => SagaGenerator<Reply>;
-  /** What follows, unless the user has changed or dropped the item meanwhile. */
+  /** Runs after an item was sent, unless the user has changed or deleted it meanwhile. */
   sent?: (reply: Reply) => SagaGenerator<void>;
-  /** Makes of it what can wait for days, such as with photos that don't lie in the phone's cache. */
+  /**
+   * Returns the item in a form that can wait for days, for example with its photos copied out of the phone's
+   * cache.
+   */
   keep?: (item: T) => Promise<T>;
-  /** Tidies up after one that doesn't wait any more, but for what the one in its place needs. */
+  /**
+   * Cleans up after an item that no longer waits, except for what the item that replaces it (`inPlace`) still
+   * needs.
+   */
   discard?: (item: T, inPlace?: T) => void;
-  /** Tells that the back end has said no to one that waited, and whether it goes on waiting until it is changed. */
+  /**
+   * Tells the user that the back end has rejected a waiting item. Returns 'stays' if it waits until the user
+   * changes it.
+   */
   refused: (item: T, message: string) => 'stays' | 'given up';
 }
 
-/** What became of a try, if that is known. The refusal is for the user who looks on. */
+/**
+ * Result of an attempt, if it is known. A `refusal` is returned only while the user is waiting for the
+ * response.
+ */
 type End<Reply> = { reply: Reply } | { refusal: unknown } | { offline: true };
 
 const UNREADABLE = 'Ứng dụng không gửi được mục này. Hãy mở ra, kiểm tra rồi lưu lại.';
 
-/** How long a user waits for an answer. Then he goes on, and so does the request. */
+/** How long the user waits for a response, in milliseconds. Then they can go on, while the request continues. */
 const PATIENCE = 20_000;
 
-/** What the user has stored and the back end doesn't have yet, kept on the phone under this name. */
+/** Queue of changes that the user has made and the back end doesn't have yet, persisted under `name`. */
 export function outbox<T, Reply>(
   name: string,
   { keyOf, send, sent, keep = async item => item, discard, refused }: Options<T, Reply>,
 ) {
   type Key = ReturnType<typeof keyOf>;
   const held = storageItem<T[]>(name, []);
-  /** Of two requests about the same the older could arrive last. */
+  /** Items with the same key are sent one after the other: otherwise the older one could arrive last. */
   const turns = takingTurns<Key>();
 
   const find = async (key: Key) => (await held.get()).find(item => keyOf(item) === key);
@@ -66,7 +78,10 @@ export function outbox<T, Reply>(
     return gone.length > 0;
   }
 
-  /** Sends what waits under this key by then. Who looks on hears of a refusal himself. */
+  /**
+   * Sends the item that now waits under this key. If the user is waiting, `post` reports a rejection instead of
+   * `refused`.
+   */
   const attempt = (key: Key, isWatched: () => boolean) =>
     turns.take(key, function* (): SagaGenerator<End<Reply> | undefined> {
       const item = yield* call(find, key);
@@ -79,7 +94,7 @@ export function outbox<T, Reply>(
         return { reply };
       } catch (failure) {
         if (isNetworkError(failure)) return { offline: true };
-        // Nothing else would tell the user that it is never sent.
+        // Otherwise the user would never learn that the item can't be sent.
         if (isProgramError(failure)) refused(item, UNREADABLE);
         if (isUnconfirmed(failure)) return undefined;
         if (isWatched()) return { refusal: failure };
@@ -96,13 +111,16 @@ export function outbox<T, Reply>(
     all: held.get,
     drop,
 
-    /** Sends it at once and gives the reply. Where there was none it waits, as it is given back then. */
+    /**
+     * Sends an item at once and returns the response. Without a response the item waits, and is returned as it
+     * is persisted.
+     */
     *post(item: T): SagaGenerator<{ reply: Reply } | { waits: T }> {
       const key = keyOf(item);
       const waits = yield* call(keep, item);
       const former = yield* call(find, key);
       yield* call(replace, key, waits);
-      // Nobody waits once more for what is on its way already.
+      // The time that an earlier request with the same key has been running counts as waiting time.
       const patience = PATIENCE - turns.busyFor(key);
       let isWatched = patience > 0;
       const task = yield* spawnUntilSignOut(() => attempt(key, () => isWatched));
@@ -131,11 +149,11 @@ export function outbox<T, Reply>(
   };
 }
 
-/** Of steps with the same key the next ones begin when the last have ended. */
+/** Runs steps with the same key one after the other. */
 export function takingTurns<Key>() {
   const last = new Map<Key, { ended: Promise<void>; since: number }>();
   return {
-    /** Milliseconds; 0 where nothing is going on. */
+    /** How long steps with this key have been running, in milliseconds; 0 if none are. */
     busyFor(key: Key) {
       const turn = last.get(key);
       return turn ? Math.max(Date.now() - turn.since, 1) : 0;
@@ -160,7 +178,7 @@ export function takingTurns<Key>() {
   };
 }
 
-/** Never two runs at a time: asked for during one, the steps run once more after it. */
+/** Never runs the steps twice at once: if they are called during a run, they run once more after it. */
 export function oneAtATime(steps: () => SagaGenerator<unknown>) {
   let running = false;
   let asked = false;

@@ -8,7 +8,7 @@ import { type ActionOutcome, withOwner } from './outcomes';
 import { requestsOf } from './requests';
 
 const BoxSlice = featureSlice('Box', {});
-/** How the back end answers next, and what has reached it. */
+/** The error with which the next requests fail, if any, and the texts that were sent. */
 let failure: Error | undefined;
 let reached: string[] = [];
 const reach = async (text: string) => {
@@ -49,7 +49,7 @@ test('what may have been added is added again only if the user says so', async (
 
   ask.mockResolvedValueOnce(false);
   expect([await press(), reached.length]).toEqual(['failed', 1]);
-  // A refusal doesn't make clear what became of the first.
+  // The rejection of the second attempt doesn't tell whether the first was saved.
   failure = refused;
   ask.mockResolvedValue(true);
   expect(await press()).toBe('failed');
@@ -84,7 +84,7 @@ test('the tries of a form have nothing to do with those of a button, or of anoth
   expect(await dispatchForOutcome(withOwner({}, changes.add('form'), false))).toBe('unconfirmed');
   expect(ask).not.toHaveBeenCalled();
   ask.mockResolvedValue(false);
-  // Whatever stands in it by now.
+  // The user is asked even if the form's input has changed since.
   expect(await dispatchForOutcome(withOwner(form, changes.add('corrected'), true))).toBe('failed');
   expect(ask).toHaveBeenCalledTimes(1);
 });

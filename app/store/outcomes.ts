@@ -4,7 +4,7 @@ import { senderOf } from '@/notices/senders';
 import type { AppAction } from './createReducer';
 import type { WriteKind } from './watchers';
 
-/** How an action has ended. `unclear`: a change got no answer, so it may be stored all the same. */
+/** How an action has ended. `unconfirmed`: a change got no response, so it may have been saved all the same. */
 export type ActionOutcome = 'done' | 'failed' | 'unconfirmed';
 
 interface Owner {
@@ -14,15 +14,15 @@ interface Owner {
 const owners = new WeakMap<AppAction, Owner>();
 
 /**
- * Names what an action is sent by, such as a form: another form's is another thing, though both do the same. `wasUnconfirmed`
- * says that it has been tried before, and got no answer.
+ * Records what sends an action, such as a form: the same action from another form is a separate one.
+ * `mayBeStored`: it was sent before and got no response.
  */
 export function withOwner(thing: object, action: AppAction, mayBeStored: boolean) {
   owners.set(action, { thing, wasUnconfirmed: mayBeStored });
   return action;
 }
 
-/** Whether it is a second press of the same button, or another form's. */
+/** Whether both actions come from the same form, or both from plain buttons. */
 export const haveSameOwner = (action: AppAction, other: AppAction) =>
   owners.get(action)?.thing === owners.get(other)?.thing;
 
@@ -32,13 +32,13 @@ const pressOf = ({ type, payload }: AppAction) => JSON.stringify([type, payload]
 /** After signing out: the next user's presses have nothing to do with these. */
 export const clearUnconfirmed = () => unanswered.clear();
 
-/** It was sent before, and got no answer. */
+/** Whether the same action was sent before and got no response. */
 export const wasUnconfirmed = (action: AppAction) =>
   owners.get(action)?.wasUnconfirmed ?? unanswered.has(pressOf(action));
 
 export const UNCONFIRMED = 'Lần gửi trước chưa có phản hồi từ máy chủ, có thể đã lưu rồi.';
 const QUESTION = 'Vẫn gửi thêm một mục mới?';
-/** Only the user can tell whether what he adds would be there twice. */
+/** Asks before a record is created again: the first attempt may have been saved, and only the user can tell. */
 export const confirmDuplicate = () => dialogs.ask('', `${UNCONFIRMED} ${QUESTION}`, ['Gửi thêm', 'Xem lại']);
 
 /** How many changes have ended in all, and by the screen that sent them. */

@@ -60,7 +60,7 @@ test('what the user has changed while a list was refreshed stays changed', () =>
 test('a row that was removed while the next page was on its way does not come back with it', () => {
   const asked = held(rows(1, 2, 3));
   const now = held(rows(1, 2));
-  // It has moved to the next page, as others were added before it.
+  // Row 3 is now on the next page, as others were added before it.
   expect(joinPage(asked, now, rows(3, 4), true)).toEqual(held(rows(1, 2, 4), 2));
 });
 

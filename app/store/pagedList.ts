@@ -15,16 +15,19 @@ export interface PagedRows<T> {
   awaited?: boolean;
 }
 
-/** A list of them, as a slice holds it for a screen. */
+/** A paged list in a slice. */
 export interface PagedList<T> extends PagedRows<T> {
   /**
-   * The question that its rows answer, as `requestKeyOf` has it: they show under no other one. Empty until they have come.
-   * Who changes rows, `{ ...list, results }`, leaves it as it is.
+   * The request that the rows belong to, from `requestKeyOf`; empty until they are loaded. They aren't shown
+   * for any other request. Keep it when you change rows: `{ ...list, results }`.
    */
   requestKey: string;
 }
 
-/** What a list was asked for, told by the action that asks for its first page. Callbacks aren't written. */
+/**
+ * Identifies what a list was requested for, by the action that loads its first page. `JSON.stringify` skips
+ * callbacks.
+ */
 export const requestKeyOf = (firstPage: AppAction): string => JSON.stringify(firstPage);
 
 type IdOf<T> = (row: T) => unknown;
@@ -36,12 +39,12 @@ const sameId = (a: unknown, b: unknown) => a != null && a === b;
 
 export const emptyPage = <T>(): PagedList<T> => ({ results: [], page: 1, next: true, requestKey: '' });
 
-/** Rows that come in one piece. */
+/** A list that is loaded all at once: it has no further pages. */
 export const wholeList = <T>(results: T[]): PagedRows<T> => ({ results, page: 1, next: false });
 
 /**
- * What is held once a page has arrived. Page 1 replaces everything. The server's pages shift when rows are
- * added or approved meanwhile, so a later page can bring rows that are held already.
+ * Adds a page to the list; page 1 replaces it. The server's pages shift when rows are added or approved
+ * meanwhile, so a later page can contain rows that the list already has.
  */
 export function appendPage<T>(
   held: PagedRows<T>,
@@ -63,8 +66,8 @@ export function appendPage<T>(
 }
 
 /**
- * The first page as it is by now, before what stood behind it: that begins after the last row which the former first page
- * shares with it. Where they share none, what lies between isn't known, and the page stands alone.
+ * Replaces the first page and keeps the later rows. These begin after the last row that the old first page
+ * shares with the new one. If they share none, the rows in between are unknown, and only the new page stays.
  */
 export function withFirstPage<T>(
   held: PagedRows<T>,
@@ -79,13 +82,13 @@ export function withFirstPage<T>(
   if (held.page === 1 || shared < 0 || rows.length < pageSize) return appendPage(held, rows, false, idOf);
   const rest = held.results.slice(shared + 1).filter(row => !isOnPage(row));
   const results = [...rows, ...rest];
-  // With fewer rows those after them have moved up to the last page held.
+  // With fewer rows than before, later ones have moved up into the last loaded page: it will be loaded again.
   return { ...held, results, page: results.length < held.results.length ? held.page - 1 : held.page };
 }
 
 /**
- * A list that a page has joined, with what the user has added, changed and removed while that was on its way: the back
- * end had answered before. `asked` is the list as it was then.
+ * Repeats on a new page what the user has added, changed and removed while it was in flight, as the response
+ * doesn't have that yet. `asked` is the list when the request was sent, `now` the current one.
  */
 export function withChangedRows<T>(
   page: PagedRows<T>,
@@ -107,7 +110,10 @@ export function withChangedRows<T>(
   return { ...page, results: [...now.results.filter(isNew), ...kept] };
 }
 
-/** `appendPage` for lists the user changes while a page is on its way: `asked` is the list as it was before, `now` as it is. */
+/**
+ * `appendPage` for lists that the user can change while a page is in flight; for `asked` and `now` see
+ * `withChangedRows`.
+ */
 export const joinPage = <T>(
   asked: PagedRows<T>,
   now: PagedRows<T>,
@@ -120,8 +126,8 @@ export const removeById = <T>(rows: readonly T[], id: unknown, idOf: IdOf<T> = i
   rows.filter(row => !sameId(idOf(row), id));
 
 /**
- * Once the back end has one row less, those after it move up on its pages: the pages no longer held whole will be asked
- * for again.
+ * Removes a row. In the back end the later rows then move up, so pages that are no longer complete will be
+ * loaded again.
  */
 export function withoutRow<L extends PagedRows<any>>(
   held: L,
@@ -136,7 +142,7 @@ export function withoutRow<L extends PagedRows<any>>(
 export const replaceById = <T>(rows: readonly T[], row: T, idOf: IdOf<T> = idField): T[] =>
   rows.map(other => (sameId(idOf(other), idOf(row)) ? row : other));
 
-/** Rows that have come since stand on top, the others as they are by now. */
+/** Adds new rows on top and replaces the others with their newest version. */
 export const withNewest = <T extends { id: unknown }>(rows: readonly T[], newest: readonly T[]): T[] => [
   ...newest.filter(({ id }) => !rows.some(row => row.id === id)),
   ...rows.map(row => newest.find(({ id }) => id === row.id) ?? row),

@@ -20,7 +20,7 @@ interface PageAsked<Q> {
 }
 
 interface AskingPages<Q, R> extends ActionCreator<[query: Q, loadMore: boolean], PageAsked<Q>> {
-  /** No value, only for types: what the back end answers. */
+  /** Type of the response; it never has a value. */
   readonly answers?: R;
 }
 
@@ -28,25 +28,26 @@ interface Pages<S, T, Q, R> {
   /** Asks for a page, the first one being 1. */
   ask: (query: Q, page: number) => Promise<AxiosResponse<R>>;
   rowsOf: (reply: R) => MaybeList<T>;
-  /** Tells rows apart where that isn't their `id`: a page can bring some that are held already. */
+  /** Identifies a row, if its `id` doesn't: a page can contain rows that the list already has. */
   idOf?: (row: T) => unknown;
-  /** What else a page tells, such as the branches to choose from. */
+  /** Other fields of the slice that a response fills, such as the branches to choose from. */
   keeps?: (reply: R) => Partial<S>;
   /** All rows come with the first page. */
   isWhole?: boolean;
 }
 
 /**
- * The paged lists of a feature, each declared like a request. A page joins those that the slice holds, in the field that
- * is named:
+ * Declares the paged lists of a feature. Each page that is loaded is added to the list in the given field of
+ * the slice, here `listTruck`:
  *
  *   const pages = pagesOf(TruckSlice);
  *   export const getTrucks = pages('GET_TRUCKS', 'listTruck', {
- *     ask: (query: TruckQuery, page) => told({ result: [truck] }, request(Endpoints.TRUCKS, 'get', { ...query, page })),
+ *     ask: (query: TruckQuery, page) =>
+ *       responseAs({ result: [truck] }, request(Endpoints.TRUCKS, 'get', { ...query, page })),
  *     rowsOf: ({ result }) => result,
  *   });
  *
- * `PagedListScreen` and `usePagedList` take what comes out as their `ask`.
+ * `PagedListScreen` and `usePagedList` take the result, such as `getTrucks`, as their `ask`.
  */
 export const pagesOf =
   <S extends object>(slice: FeatureSlice<any, S>) =>

@@ -46,7 +46,7 @@ function parse(text: string): Entry {
   const entry: Entry = JSON.parse(text, function (this: unknown, _, value) {
     if (typeof value === 'string') return presentUri(value);
     if (Array.isArray(value)) return value.filter(isThere);
-    // A list drops its missing photos in one go.
+    // Missing photos in a list are dropped when the list itself is visited.
     if (!Array.isArray(this) && !isThere(value)) return undefined;
     return value instanceof Object && DAY in value ? dayjs(value[DAY]) : fromPlain(value);
   });
@@ -79,7 +79,7 @@ export function persistAcrossRestarts(name: string, held: () => Entry[], found: 
     const keys = (await AsyncStorage.getAllKeys()).filter(key => key.startsWith(`${name} `)).sort();
     const entries: Entry[] = [];
     for (const key of keys) {
-      // One that can't be read stays where it is, and keeps no other from being found.
+      // An unreadable entry stays on the phone and doesn't keep the others from being restored.
       try {
         const text = (await AsyncStorage.getItem(key))!;
         entries.push(parse(text));

@@ -14,8 +14,8 @@ export interface PhoneCopy<T> {
 }
 
 /**
- * The last good reply of a list, for times without network. It belongs to the user it was given to; where it is
- * true for one day only, `today` names that day, and another day's copy counts as none.
+ * Persists the last successful response of a list, to show it offline. Only the same user gets it back, and if
+ * `today` is given, only on the same day.
  */
 export function phoneCopy<T>(key: string, today?: () => string): PhoneCopy<T> {
   const entry = storageItem<Copy<T> | null>(key, null);

@@ -30,7 +30,7 @@ const sagas: WatcherList = [
   ),
 ];
 
-/** Asks for messages; they come when what is given back is called. */
+/** Requests messages and returns a function that delivers the response. */
 async function read(of: string, loadMore = false) {
   const ended = dispatchAndWait(getMessages(of, loadMore));
   await new Promise(resolve => setTimeout(resolve));

@@ -9,21 +9,24 @@ import type { PagedRows } from './pagedList';
 
 /** Rows that belong to a record, such as the messages of a to-do. A slice holds those of one record at a time. */
 export interface RecordList<T, Of = string> extends PagedRows<T> {
-  /** Whose they are, from the moment they were asked for. */
+  /** The record that the rows belong to, set as soon as they are requested. */
   of?: Of;
-  /** The first page is being read: asked for meanwhile, the next one would end that. */
+  /** The first page is being loaded. Don't request the next one meanwhile: that would cancel it. */
   renewing?: boolean;
 }
 
 const none: PagedRows<never> = { results: [], page: 1, next: true };
 
-/** The rows of this record: of another one's there are none here. */
+/** The rows if they belong to this record, otherwise an empty list. */
 export const rowsForRecord = <T, Of>(held: RecordList<T, Of>, of: Of): RecordList<T, Of> =>
   held.of === of ? held : { ...none, of, awaited: true };
 
 type Page<T> = Promise<AxiosResponse<{ results: MaybeList<T> }>>;
 
-/** A slice's list of this kind: where it stands, and the action that puts another in its place. */
+/**
+ * Loads and changes a `RecordList` in a slice: `read` selects it from the state, `write` creates the action
+ * that replaces it.
+ */
 export const recordList = <T, Of>(
   read: (state: App.State) => RecordList<T, Of>,
   write: (list: RecordList<T, Of>) => AppAction,
@@ -37,8 +40,8 @@ export const recordList = <T, Of>(
     },
 
     /**
-     * Reads the first page or the next. What the user adds, changes or removes while it is on its way stays so; gives
-     * nothing where another record's rows have been asked for since.
+     * Loads the first or the next page, and keeps what the user adds, changes or removes meanwhile. Returns
+     * undefined if another record's rows have been requested since.
      */
     *load(of: Of, loadMore: boolean, ask: (page: number) => Page<T>) {
       const asked = rowsForRecord(held(), of);

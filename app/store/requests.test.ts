@@ -29,7 +29,7 @@ interface Box {
   state: string;
   note?: string;
 }
-/** As it is by now; nothing where it is gone. */
+/** The record in the back end: undefined if it is gone, an error if reading it fails. */
 let stored: Box | Error | undefined;
 const sent: Box[] = [];
 const close = transitions(

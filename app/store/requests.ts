@@ -17,20 +17,26 @@ interface Asked<A extends unknown[], R = any> {
   onError?: OnError;
 }
 
-/** `getTruck(id, truck => …)`: what the request takes, then whom the reply goes to. */
+/** Creates the action for a request from its arguments and the callbacks: `getTruck(id, truck => …)`. */
 export interface Asking<A extends unknown[], R> {
   (...args: [...A, onSuccess?: (reply: R) => void, onError?: OnError]): AppAction<Asked<A, R>>;
   type: string;
-  /** No value, only for types: what the back end answers. */
+  /** Type of the response; it never has a value. */
   readonly answers?: R;
 }
 
 interface Options<A extends unknown[]> {
-  /** Where records are asked for side by side: what tells them apart. Only requests for the same one affect each other. */
+  /**
+   * Identifies the record, if several are requested side by side: only requests with the same key affect each
+   * other.
+   */
   keyOf?: (...args: A) => unknown;
-  /** Where what adds a record also changes a stored one: whether it is new. */
+  /** For `creates` requests that can also change a saved record: whether the record is new. */
   isNew?: (...args: A) => boolean;
-  /** For what would undo what others have done since the user has seen the record: the first argument. */
+  /**
+   * For requests that could undo what colleagues have done since the user saw the record, which is the first
+   * argument.
+   */
   staleCheck?: StaleCheck<A> | SkipReason;
 }
 
@@ -48,21 +54,23 @@ type Ask<A extends unknown[], R> = ((...args: A) => Promise<{ data: R }>) & AllR
 type AllRequired<A extends unknown[]> = A extends Required<A> ? unknown : 'No parameter may be optional';
 
 /**
- * The plain requests of a feature, each declared once with its types: the reply goes to who asks, busy sign and failure
- * to the slice, or over the whole screen where there is none.
+ * Declares the plain requests of a feature, each once and with its types. The response goes to the caller's
+ * callback. Loading indicator and errors appear on the slice's screen, or over the whole app if there is no
+ * slice.
  *
  *   const { reads, deletes } = requestsOf(PREFIX, TruckSlice);
  *   export const getTruck = reads('GET_TRUCK', (id: number) => request<Truck>(fillUrl(Endpoints.TRUCK, { id })));
  *   export const deleteTruck = deletes('DELETE_TRUCK', …);
  *
- * What stores something says whether it sets, adds, sends, deletes, or takes a record a step on: see `WriteKind`. What a step
- * rests on is read again first, as colleagues decide on the same records:
+ * Choose the function by what the request does to saved data: see `WriteKind`. Colleagues decide on the same
+ * records, so `transitions` reloads the record first, and sends nothing if what `compareBy` returns has
+ * changed:
  *
- *   export const approve = steps('APPROVE', (pass: Pass) => request(onePass(pass), 'put', pass), {
- *     restsOn: { read: pass => askPass(pass).then(({ data }) => data), seen: ({ trangThai }) => trangThai },
+ *   export const approve = transitions('APPROVE', (pass: Pass) => request(onePass(pass), 'put', pass), {
+ *     staleCheck: { read: pass => askPass(pass).then(({ data }) => data), compareBy: ({ trangThai }) => trangThai },
  *   });
  *
- * What does more than hand the reply over is a worker in `sagas.ts`.
+ * If an action does more than pass on the response, write a worker in `sagas.ts` instead.
  */
 export function requestsOf(prefix: string, slice?: Pick<FeatureSlice, 'signals'>) {
   const covers: WorkerOf = steps => (slice ? sliceWorker(slice, steps) : globalWorker(steps));
@@ -76,7 +84,8 @@ export function requestsOf(prefix: string, slice?: Pick<FeatureSlice, 'signals'>
     ): Asking<A, R> => {
       const type = prefix + name;
       const send = async (args: A) => ask(...(await unlessChanged(args, staleCheck)));
-      // A read can be given up only where it is handed over as it is.
+      // Without a stale check `ask` is called directly: only the unchanged promise of `request` lets the worker
+      // cancel a read.
       const steps = passResponse<Asked<A>>(({ args }) => (staleCheck ? send(args) : ask(...args)));
       registerWorker({
         type,
@@ -93,18 +102,21 @@ export function requestsOf(prefix: string, slice?: Pick<FeatureSlice, 'signals'>
     };
   return {
     reads: declares('asked', covers),
-    /** Where it is to be drawn a sign says that it loads, or offers another try: nothing else is covered. */
+    /**
+     * For data with its own loading indicator and retry button: the screen isn't covered, and no error dialog
+     * appears.
+     */
     readsInPlace: declares('asked', quietWorker),
-    /** What the screen can do without: nothing is covered, and only a refusal is told. */
+    /** For data that the screen can do without: it isn't covered, and a lost connection isn't reported. */
     readsInBackground: declares('asked', goesOn),
     updates: declares('updates', covers),
     creates: declares('creates', covers),
-    /** Messages, photos and files: there twice they do no harm. */
+    /** For messages, photos and files: a duplicate does no harm. */
     sends: declares('sends', covers),
-    /** What a step rests on can't be left out: see `StaleCheck`. */
+    /** Here the option `staleCheck` is required: see `StaleCheck`. */
     transitions: declares('transitions', covers) as DeclaresSteps,
     deletes: declares('deletes', covers),
-    /** The user goes on meanwhile, as while a photo goes up. */
+    /** With `…InBackground` the user can go on meanwhile, for example while a photo is uploaded. */
     updatesInBackground: declares('updates', goesOn),
     sendsInBackground: declares('sends', goesOn),
     deletesInBackground: declares('deletes', goesOn),

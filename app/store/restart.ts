@@ -32,8 +32,8 @@ const isBusy = () => withoutDraft.size > 0 || isPicking() || isSending() || isCh
 const PAUSE = 500;
 
 /**
- * Resolves once the app may restart by itself, with all drafts kept. It may not after the user has been in another app, which
- * gives false: a restart at the return would lose the photo that the camera hands over.
+ * Resolves to true once the app may restart by itself, with all drafts persisted. Resolves to false if the user
+ * has been in another app: a restart on their return would lose the photo that the camera hands over.
  */
 export async function mayRestart(): Promise<boolean> {
   while (!wasLeft) {

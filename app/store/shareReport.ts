@@ -12,7 +12,8 @@ interface Report extends Pick<NonNullable<Parameters<typeof downloadFile>[2]>, '
 
 /** The steps of a worker that brings a spreadsheet to the phone and offers it to other apps. */
 export function* shareReport({ url, name, title, ...asked }: Report, onSuccess?: (path: string) => void) {
-  // Whoever gets the file sees its name alone. A day such as 05/03/2026 is no folder.
+  // The recipient sees only the file name, so it has the title. The slashes of a date would be taken for
+  // folders.
   const file = yield* call(downloadFile, url, `${title} - ${name}`.replaceAll('/', '-'), asked);
   yield* call(shareFile, file, title);
   invokeCallback(onSuccess, file.uri);

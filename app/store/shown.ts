@@ -1,13 +1,13 @@
 import { withCover } from '@/notices/senders';
 
 /**
- * How to read anew what is shown: `useLoad` and `useReloadListener` see to that. `away`: how many milliseconds the user was in other
- * apps, or Infinity where something else is the reason.
+ * Functions that reload what is on screen; `useLoad` and `useReloadListener` register them. `away`: how many
+ * milliseconds the user was in other apps, or Infinity if the reload has another reason.
  */
 export const reloads = new Set<(away: number) => void>();
 
-/** Something was stored after its screen was left: what is shown instead may date from before. */
+/** Reloads what is on screen, for example because a change was saved only after its own screen was closed. */
 export const reloadShown = () => reloads.forEach(reload => reload(Infinity));
 
-/** The user is back in the app, and can go on while colleagues' changes come in. */
+/** Reloads what is on screen when the user returns from other apps, without covering it. */
 export const reloadAfter = (away: number) => withCover(false, () => reloads.forEach(reload => reload(away)));

@@ -6,20 +6,21 @@ import { withTimeout } from '@/services/timeouts';
 import { toComparable } from '@/utils/toComparable';
 
 /**
- * What a decision rests on. Two people often have the same record open: it is read again first, and where what the user has
- * decided upon has changed, nothing is sent, and he sees it before he goes on. The request's first argument is the record as
- * he has seen it; what goes out has the newest in its place.
+ * Keeps users from deciding on a stale record, as two people often have the same one open. The record is
+ * reloaded first. If what `compareBy` returns has changed, nothing is sent, and the user sees the current
+ * record. The request's first argument is the record as the user has seen it; the newest version is sent in its
+ * place.
  */
 export interface StaleCheck<A extends unknown[]> {
-  /** Reads the record again, or the list it stands in; gives nothing where it is gone, or what came empty. */
+  /** Reloads the record, or the list that contains it. Returns undefined or an empty record if it is gone. */
   read: (...args: A) => Promise<A[0] | undefined>;
-  /** What he has decided upon: its state, who has signed, and the amounts or results that he approves. */
+  /** What the user's decision depends on: the state, who has signed, and the amounts or results to approve. */
   compareBy: (record: A[0]) => unknown;
 }
 
 /**
- * Why something goes out without another look: it concerns the user's own things; was scanned just now; or comes to the same,
- * whatever others have done.
+ * Why a request needs no stale check: the data is the user's `own`, was `scanned` just now, or the result is
+ * the `same` whatever colleagues have changed.
  */
 export type SkipReason = 'own' | 'scanned' | 'same';
 
@@ -30,10 +31,10 @@ export class StaleRecordError extends Failure {
   }
 }
 
-/** Nobody waits longer to be told that there is no network. */
+/** Maximum time for reloading the record, in milliseconds: without a network the user should learn that soon. */
 const LONGEST = 20_000;
 
-/** A record that was read again, or a refusal where it is gone. */
+/** Returns the reloaded record, or throws if it is gone. */
 export function stillThere<R>(newest: R | null | undefined): R {
   if (newest == null || (isRecord(newest) && cameEmpty(newest)))
     throw new StaleRecordError('Mục này không còn trên hệ thống');
@@ -49,7 +50,8 @@ export async function unlessChanged<A extends unknown[]>(
   const { read, compareBy } = staleCheck;
   const [shown, ...others] = args;
   const newest = stillThere(await withTimeout(read(...args), LONGEST));
-  // What isn't told hasn't changed, such as a state that is known since the user's own last step.
+  // Fields that the response omits count as unchanged, such as a state that is known from the user's own last
+  // step.
   if (toComparable(compareBy(keepLocalUpdates(newest, {}, shown))) !== toComparable(compareBy(shown)))
     throw new StaleRecordError();
   return [newest, ...others] as A;

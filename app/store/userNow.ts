@@ -1,4 +1,4 @@
 import { AppStore } from './AppStore';
 
-/** The code of who is signed in, for what has to stay that user's. */
+/** Employee code of the signed-in user, for data that must stay with that user. */
 export const userNow = () => AppStore.getState().AuthReducer.user?.maNS;

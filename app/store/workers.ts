@@ -41,8 +41,8 @@ export type ReplyOf<P> = P extends { onSuccess?: infer A }
   : unknown;
 
 /**
- * The steps of most workers: hands the service's reply over to who asked.
- * `sliceWorker(Slice, handOver(({ year }) => services.getList(year)))`
+ * The steps of most workers: calls the service and passes its response to the action's `onSuccess`.
+ * `sliceWorker(Slice, passResponse(({ year }) => services.getList(year)))`
  */
 export const passResponse = <P>(ask: (payload: P) => Promise<{ data: ReplyOf<P> }>): Steps<P> =>
   function* (payload) {
@@ -57,14 +57,17 @@ const errorViews = new Set<{ signals: SliceSignals; unread?: boolean }>();
 const viewsOf = (signals: SliceSignals | undefined) =>
   [...errorViews].filter(entry => entry.signals === signals);
 
-/** Tells that a slice's errors are being shown; gives what to call when they no longer are. */
+/** Registers a component that shows this slice's errors; returns the function that unregisters it. */
 export function showsErrorsOf(signals: SliceSignals): () => void {
   const entry = { signals };
   errorViews.add(entry);
   return () => void errorViews.delete(entry);
 }
 
-/** Slices whose last error is about a change that may be stored: the screen is read again once the error was read. */
+/**
+ * Slices whose last error calls for a reload, which starts once the user has closed the error: see
+ * `leavesDoubt`.
+ */
 const doubted = new WeakSet<SliceSignals>();
 
 /** The user has read a slice's error. */
@@ -87,8 +90,8 @@ function noticeOf(failure: unknown, action: AppAction, change: WriteKind | undef
 }
 
 /**
- * A change may be stored though it failed, and a step, deletion or addition is refused for what others did, such as taking
- * the last of a stock: then it has to be seen.
+ * Whether the data must be reloaded after a failure. The change may have been saved all the same, or it was
+ * rejected because of what colleagues have done, such as taking the last of a stock.
  */
 const leavesDoubt = (failure: unknown, change: WriteKind | undefined) =>
   failure instanceof StaleRecordError ||

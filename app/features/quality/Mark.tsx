@@ -10,7 +10,7 @@ interface Props {
   label: string;
 }
 
-/** A sign in a cell of a table. */
+/** Icon in a table cell. */
 export const Mark = ({ icon, color, label }: Props) => (
   <Text role="img" aria-label={label}>
     <Icon name={icon} size={scaleSize(22)} color={color} />

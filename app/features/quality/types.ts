@@ -1,6 +1,6 @@
 export const PREFIX = 'app/features/quality/';
 
-/** How the reports are asked about days. */
+/** Date format in requests for reports. */
 export const DAY = 'DD/MM/YYYY';
 
 /** How a line's garments are checked: while they are sewn, or when they come off the line. */

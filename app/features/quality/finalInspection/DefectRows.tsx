@@ -66,11 +66,11 @@ const DefectRow = memo(
       )}
     </View>
   ),
-  // There are many, and any `onChange` changes the round as it is then.
+  // The list is long. An outdated `onChange` does no harm, as it changes the current state of the form.
   (a, b) => a.defect === b.defect && a.locations === b.locations,
 );
 
-/** What was found, to be read. */
+/** The defects found, read-only. */
 export const FoundDefects = ({ defects, locations }: Omit<Props, 'onChange'>) =>
   defects
     .filter(({ isError }) => isError)

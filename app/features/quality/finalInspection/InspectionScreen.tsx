@@ -20,7 +20,7 @@ import type { AskedRound, PreFinalPlan, Shipment } from './types';
 interface Props {
   plan: PreFinalPlan;
   shipment: Shipment;
-  /** On display; the newest where none is named. */
+  /** The round to show; if empty, the newest. */
   round: AskedRound;
   isReadOnly: boolean;
   onShow: (round: AskedRound, shipment?: Shipment) => void;
@@ -34,7 +34,7 @@ export function InspectionScreen({ plan, shipment, round, isReadOnly, onShow }: 
   const detail = of.data?.results;
   const rounds = detail?.LoadLanKiemTra ?? [];
   const isIt = ({ lanKiemTra }: AskedRound) => lanKiemTra === round.lanKiemTra;
-  // Deleted meanwhile: by a colleague, or without an answer.
+  // The round was deleted by a colleague, or by a request of the user that got no response.
   const isGone = detail !== undefined && round.lanKiemTra !== undefined && !rounds.some(isIt);
   const showNewest = useEffectEvent(() => onShow({}));
   useEffect(() => {

@@ -15,7 +15,10 @@ import type { RoundDocument } from './types';
 
 interface Props {
   documents: RoundDocument[];
-  /** Missing while they can only be looked at. A photo takes a moment to get ready: it joins the list as it is then. */
+  /**
+   * Missing if the documents are read-only. Takes a function, as a photo is added to the list only once it has
+   * been processed.
+   */
   onChange?: (change: (documents: RoundDocument[]) => RoundDocument[]) => void;
 }
 
@@ -61,7 +64,7 @@ export function RoundDocuments({ documents, onChange }: Props) {
         onPicked={picked =>
           onChange?.(held => [
             ...held,
-            // By its `uri` a form that was kept tells whether the file is still there.
+            // When a draft is restored, `uri` tells whether the file still exists.
             ...picked.map(file => ({
               ...file,
               duongDan_File: file.uri,

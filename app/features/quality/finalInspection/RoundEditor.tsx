@@ -33,7 +33,7 @@ import { FAILED, isCounted, PASSED, verdictOf } from './verdict';
 import { VerdictStrip } from './VerdictStrip';
 
 export interface OpenedRound extends Pick<RoundToStore, 'sample' | 'stored' | 'selected' | 'daNgayKiem'> {
-  /** Its number, which a new one has yet to get. */
+  /** Number of the round; for a new one, the number it will get. */
   lanKiemTra: number;
   form: RoundForm;
   locations: DefectLocation[];
@@ -56,20 +56,20 @@ export function RoundEditor({ frame, plan, shipment, opened, onCancel, onStored 
   const { lanKiemTra, sample, locations, daNgayKiem } = opened;
   const { hoDem, ten } = useUser();
   const ask = useFetchOnDemand();
-  /** A stored round as it is by now, with what was corrected of it. */
+  /** Reloads a saved round, and merges the user's changes into it. */
   const withColleagues = async (own: RoundForm, known: readonly RoundForm[]) => {
     if (!opened.stored) return own;
     const { kiemTra_HoanThien_ID } = opened.stored;
     const asked = detailQuery(plan, shipment, { lanKiemTra, kiemTra_HoanThien_ID });
     const newest = await ask(getAll_DetailData(asked));
     const stored = newest && storedForm(newest.results);
-    // It is gone: the back end says so.
+    // The round has been deleted: the request is sent anyway, and the back end rejects it.
     if (!stored) return newest && own;
     const { round, replaced } = roundOnNewest(own, known, stored);
     return (await confirmOverwrite(replaced)) ? round : undefined;
   };
   const { value, change, unsaved, sending, submit, unconfirmed } = useForm(() => opened.form, {
-    // A new one that may be stored waits for the next new one.
+    // A new round has no ID yet: if its save is unconfirmed, its draft reappears in the next new round.
     about: [
       ...Object.values(shipmentQuery(plan, shipment)),
       plan.loai_KiemTra,
@@ -117,7 +117,7 @@ export function RoundEditor({ frame, plan, shipment, opened, onCancel, onStored 
       inputProps={{ value: value[field], onChangeText: typed => change({ [field]: typed }) }}
     />
   );
-  // What may be stored waits where it is.
+  // No question if the last save is unconfirmed: the draft is kept then.
   const leave = () => confirmDiscard(unsaved && !unconfirmed, onCancel);
   return (
     <FeatureScreen {...frame} onBack={leave}>

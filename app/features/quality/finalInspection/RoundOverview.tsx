@@ -23,19 +23,19 @@ import {
 } from './types';
 import { VerdictStrip } from './VerdictStrip';
 
-/** What is on display. */
+/** The round on the screen. */
 export interface ShownRound {
   plan: PreFinalPlan;
   shipment: Shipment;
   detail: RoundDetail;
-  /** Missing where there is none yet, as is what is stored of it. */
+  /** Missing if the shipment has no round yet, as is `form`. */
   selected: InspectionRoundEntry | undefined;
   form: RoundForm | undefined;
 }
 
 interface Props extends ShownRound {
   onChoose: (round: AskedRound) => void;
-  /** Missing while they can't be changed. */
+  /** Missing if the shipments are read-only. */
   onShipments?: () => void;
 }
 

@@ -32,9 +32,9 @@ import type { PreFinalPlan, Shipment, ShipmentRound, shipmentRound } from './typ
 
 interface RoundsProps {
   plan: PreFinalPlan;
-  /** The shipment whose inspections are on the screen. */
+  /** Number of the shipment whose inspections are on the screen. */
   current: number;
-  /** Which one to show now. */
+  /** Receives the shipment to show after saving. */
   onSaved: (shipment: Shipment) => void;
 }
 
@@ -88,12 +88,12 @@ function ShipmentRounds({ plan, current, onSaved }: RoundsProps) {
   );
   const { value, change, sending, submit } = form;
   const stored = useFetch(getDanhSachLanXuat(order), { reloads: false });
-  /** Those that were deleted without an answer. */
+  /** Numbers of the shipments whose delete request got no response. */
   const [deleted, setDeleted] = useState<number[]>([]);
   const takeIn = useEffectEvent((results: (typeof shipmentRound)[]) => {
     const known = form.baseVersions.map(version => version.rounds);
     form.setSaved(({ rounds }) => ({ rounds: withStored(rounds, results, known) }));
-    // It may have turned out to be stored.
+    // The reloaded list may show that an unconfirmed save has succeeded.
     form.fillUntouched({});
     const gone = deleted.filter(number => !results.some(({ lanXuat }) => lanXuat === number));
     for (const byLanXuat of gone) dispatch(delete_ChiTiet_LanXuat({ ...order, byLanXuat }));
@@ -117,7 +117,7 @@ function ShipmentRounds({ plan, current, onSaved }: RoundsProps) {
     setPicking(added);
   };
 
-  /** Goes on unless the shipment has been inspected. */
+  /** Calls `goOn` unless the shipment has been inspected. */
   const unlessInspected = ({ lanXuat }: ShipmentRound, refusal: string, goOn: () => void) =>
     void ask(
       getKiemTraLanXuat_For_Delete(
@@ -133,10 +133,10 @@ function ShipmentRounds({ plan, current, onSaved }: RoundsProps) {
       if (!(await dialogs.ask('Thông báo', 'Bạn có chắc muốn xóa lần xuất này', ['Đồng ý', 'Hủy']))) return;
       const of = { ...order, byLanXuat: round.lanXuat };
       const end = await dispatchForOutcome(delete_LanXuat(of));
-      // Read again, it turns out whether its lines have to go too.
+      // The next reload shows whether the shipment is deleted, and its lines have to be deleted too.
       if (end === 'unconfirmed') setDeleted(held => [...held, round.lanXuat]);
       if (end !== 'done') return;
-      // It is gone, whether its lines go too or not.
+      // Reloads at once: the shipment is deleted, even if deleting its lines fails.
       stored.reload();
       dispatch(delete_ChiTiet_LanXuat(of));
     });

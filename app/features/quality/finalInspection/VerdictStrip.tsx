@@ -10,7 +10,7 @@ interface Props {
   sample: SampleSizeReply;
 }
 
-/** What was found of each severity against what may be, and what follows. */
+/** Defects found and allowed, by severity, and the resulting verdict. */
 export function VerdictStrip({ round: { defects, iKQ_KiemTra }, sample }: Props) {
   const fails = iKQ_KiemTra === FAILED;
   return (

@@ -6,13 +6,13 @@ import { PREFIX, type SampleSizeReply, type StoredDefect } from './types';
 
 const action = actionsOf(PREFIX, async () => (await import('./sagas')).PreFinalSagas);
 
-/** Tells the user why where the round can't be changed. */
+/** Calls `onSuccess` if the round may be changed; otherwise tells the user why not. */
 export const startEditRound = action(
   'START_EDIT_ROUND',
   (shipment: ShipmentQuery, onSuccess: () => void) => ({ shipment, onSuccess }),
 );
 
-/** What a new round begins with, once everything allows one. */
+/** Loads what a new round starts with, if one may be added; otherwise tells the user why not. */
 export const startNewRound = action(
   'START_NEW_ROUND',
   (

@@ -6,13 +6,13 @@ const names = [
   ...['Cúc, khuyết', 'Oze, cúc sắt', 'Dây luồn', 'Chốt'],
 ];
 
-/** Packing and trims. What is stored refers to the ids. */
+/** Checklist for packing and trims. Saved records refer to the IDs, so their order must not change. */
 export const createInitList_preFinal = (): ChecklistItem[] =>
   names.map((name, place) => ({ id: place + 1, name, isSelected: true }));
 
 const judged: Record<string, boolean> = { true: true, false: false };
 
-/** What isn't stored has passed. */
+/** Items missing in the saved checklist have passed. */
 export const readConfig = (config: StoredConfig): ReportConfig => ({
   ...config,
   listCheck: createInitList_preFinal().map(item => {

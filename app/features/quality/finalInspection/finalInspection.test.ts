@@ -117,7 +117,7 @@ test('what is saved of a corrected round: stored defects also where they were ta
     { bTonTai: true, ma_Loi: 'A', ma_ViTri: '', loiNghiemTrong: 0, loiChinh: 0, loiPhu: 0 },
     { bTonTai: false, ma_Loi: 'C', ma_ViTri: '', loiNghiemTrong: 0, loiChinh: 0, loiPhu: 1 },
   ]);
-  // A new one is nobody's yet.
+  // A new round has no ID yet.
   const added = saveRecord(form, about);
   expect(added).toMatchObject({ bThem: true, kiemTra_HoanThien_ID: 0, ma_TaiLieu: '0' });
 });
@@ -229,7 +229,7 @@ test('new shipments that were stored without an answer are changed by their numb
   const stored = [shipment(1, '1'), shipment(2, '3'), shipment(3, '2')];
   const linesOfAll = (all: ShipmentRound[]) =>
     all.map(({ lanXuat, iD_ThongTinPO, soLuongPO }) => [lanXuat, iD_ThongTinPO, soLuongPO]);
-  // Put right before anything could be read again.
+  // The user corrects an unconfirmed shipment before the list has been reloaded.
   const held = [...begun, { ...tried[0], soLuongPO: '7' }, tried[1], later];
   expect(linesOfAll(await newestShipments(held, [begun, [...begun, ...tried]], stored))).toEqual([
     [1, '1', '10'],
@@ -244,7 +244,7 @@ test('new shipments that were stored without an answer are changed by their numb
     [3, '2', '7'],
     [0, '4', '10'],
   ]);
-  // One that is like another was never sent.
+  // A new shipment that was never sent stays separate, even if it equals a saved one.
   const twin = { ...newShipment(order), ...shipment(0, '3') };
   expect(withStored([...read, twin], stored)).toHaveLength(5);
   expect(linesOfAll(withStored([...begun, ...tried, later], stored, [[...begun, ...tried]]))).toEqual([
@@ -270,7 +270,8 @@ test('a corrected round keeps what colleagues have stored of it, but for what bo
     replaced: ['Ghi chú "Thùng 3"'],
   });
 
-  // One's own try without an answer is no colleague's, also where a defect is stored since.
+  // The user's own unconfirmed save doesn't count as a colleague's change, even though it gave the defect an
+  // ID.
   const found = (counts: number, id: number) => [{ ...defect('A', 0, counts), kiemTra_HoanThien_ID: id }];
   const tried = { ...begun, ghiChu: 'Thùng 9', defects: found(2, 0) };
   const right = { ...tried, ghiChu: '', defects: found(1, 0) };
@@ -278,7 +279,8 @@ test('a corrected round keeps what colleagues have stored of it, but for what bo
     round: { ...right, defects: found(1, 7) },
     replaced: [],
   });
-  // Nor are the papers, which lie elsewhere by then: one that was taken out again stays out.
+  // Documents, whose URLs change with each save, are treated alike: one that the user has removed since stays
+  // removed.
   const papers = (folder: string) =>
     [1, 2].map(name => ({ ...paper(`${folder}/${name}`), ten_File: `${name}` }));
   const [lost, stored] = [papers('file://'), papers('office')];

@@ -10,7 +10,7 @@ import { isCounted, PASSED } from './verdict';
 const filledIn: FilledIn<RoundForm> = {
   entries: [
     {
-      // The verdict follows the counts.
+      // The verdict depends on the defect counts, so they are merged together.
       fields: ['defects', 'iKQ_KiemTra', 'soLuong_Mau', 'soLuong_KhongDat'],
       textOf: ({ defects, iKQ_KiemTra }) =>
         `${iKQ_KiemTra === PASSED ? 'Đạt' : 'Không đạt'}, lỗi phát hiện: ${defects.filter(isCounted).length}`,
@@ -34,7 +34,10 @@ const filledIn: FilledIn<RoundForm> = {
   ],
 };
 
-/** Numbers and defects as they are told once they are stored: none entered is 0, and a defect without a count isn't there. */
+/**
+ * Normalizes a form to what the back end returns after saving: empty numbers become 0, and defects without a
+ * count are dropped.
+ */
 const asTold = (round: RoundForm): RoundForm => {
   const count = (typed: string) => String(checkAnd_GetNumber(typed) || '');
   return {
@@ -50,18 +53,18 @@ const asTold = (round: RoundForm): RoundForm => {
 const namesOf = (papers: readonly RoundDocument[]) => papers.map(({ ten_File }) => ten_File);
 const isSamePaper = (one: RoundDocument, other: RoundDocument) => one.duongDan_File === other.duongDan_File;
 
-/** A round as the user has corrected it, on what colleagues have stored of it since he began. */
+/** Merges the user's corrections of a round into the version that is saved now. */
 export function roundOnNewest(entered: RoundForm, versions: readonly RoundForm[], stored: RoundForm) {
   const newest = asTold(stored);
-  // Every save gives the papers other addresses.
+  // The back end changes the documents' URLs with each save, so the saved version is found by file names.
   const saved = versions.find(({ documents }) =>
     isEqual_OBJECT(namesOf(documents), namesOf(newest.documents)),
   );
   const storedAs = (paper: RoundDocument) =>
     newest.documents[saved?.documents.findIndex(other => isSamePaper(other, paper)) ?? -1] ?? paper;
   /**
-   * Which defects are stored by now, and where the papers are: that isn't the user's to say, but has to go out with what
-   * he says.
+   * Takes the defects' IDs and the documents' URLs from the saved version: the user can't change them, but the
+   * request needs the current ones.
    */
   const asStored = (round: RoundForm): RoundForm => ({
     ...asTold(round),

@@ -21,7 +21,7 @@ export interface PlansFilter {
   byTrangThai: number;
   from: Day;
   to: Day;
-  /** Missing: all. */
+  /** Missing for all. */
   branch?: Choice;
   customer?: Choice;
 }
@@ -45,12 +45,12 @@ export const plansFor = (plans: PreFinalPlanItem[], filter: PlansFilter, search:
       plan.maHang.toLowerCase().includes(search.toLowerCase()),
   );
 
-/** In the order in which they come. */
+/** Distinct choices, in order of appearance. */
 const choicesIn = (plans: PreFinalPlanItem[], choiceOf: (plan: PreFinalPlanItem) => Choice) => [
   ...new Map(plans.map(choiceOf).map(choice => [choice.id, choice])).values(),
 ];
 
-/** What the plans on the list can be narrowed to. */
+/** Filters by branch and customer; they offer what occurs in the list. */
 export const narrower = [
   {
     field: 'branch',
@@ -73,7 +73,7 @@ export function stateOf({ ketQua_KiemTra_Text: result, loai }: PreFinalPlanItem)
   return { name: result && phrase`${loai ? kindName(loai) : ''} ${result}`, tone };
 }
 
-/** The kind is the one that was chosen, whichever the last inspection was of. */
+/** `loai_KiemTra` is the kind of inspection that the user has chosen, not that of the last inspection. */
 export const planOf = (item: PreFinalPlanItem, loai_KiemTra: number): PreFinalPlan => ({
   ...item,
   ngayXuatHang: item.ngayXuatHang || dayjs().toISOString(),

@@ -17,7 +17,7 @@ import {
 } from './types';
 import { FAILED, foundOf, isCounted, severities } from './verdict';
 
-/** What goes to the back end about an inspection. */
+/** Builds the requests about inspections. */
 
 const DAY = 'YYYY-MM-DD';
 const NAME = 'DD/MM/YYYY';
@@ -67,13 +67,13 @@ export interface RoundToStore {
   plan: PreFinalPlan;
   shipment: Shipment;
   sample: SampleSizeReply;
-  /** The round that is corrected; missing for a new one. */
+  /** The round being corrected; missing for a new one. */
   stored?: StoredRound;
-  /** On display when this one was opened. */
+  /** The round that was on the screen when the form was opened. */
   selected?: InspectionRoundEntry;
-  /** On which it is inspected, "YYYY-MM-DD". */
+  /** Date of the inspection, "YYYY-MM-DD". */
   daNgayKiem: string;
-  /** The inspector. */
+  /** Name of the inspector. */
   sTen_QC: string;
 }
 
@@ -130,7 +130,7 @@ export function saveRecord(
 }
 export type RoundSaveRecord = ReturnType<typeof saveRecord>;
 
-/** The spreadsheet tells of the round as it is stored. */
+/** Request for the spreadsheet of a saved round. */
 export function reportOf(
   { defects, reportConfig, iKQ_KiemTra, ...round }: RoundForm,
   { plan, shipment }: Pick<RoundToStore, 'plan' | 'shipment'>,

@@ -32,7 +32,7 @@ export interface OrderQuery {
   maHang_ID: number;
   po: string;
 }
-/** One of its shipments; 0 is one that isn't saved yet. */
+/** `byLanXuat` is the number of the shipment; 0 if it isn't saved yet. */
 export interface ShipmentQuery extends OrderQuery {
   byLanXuat: number;
 }
@@ -52,13 +52,13 @@ export interface SampleQuery {
 }
 export interface DetailQuery extends ShipmentQuery, SampleQuery {
   maHang: string;
-  /** 0 asks for the newest; so does the id. */
+  /** Number and ID of the round; 0 in both stands for the newest. */
   byLanKiem: number;
   kiemTra_HoanThien_ID: number;
   ma_TaiLieu: string;
   ma_LoaiTaiLieu: string;
 }
-/** Of the round 0: all that there are, none of them found. */
+/** Defects of a round. The ID 0 returns all known defects, none of them found. */
 export const getDs_Loi = (kiemTra_HoanThien_ID: number) =>
   responseAs(
     { results: { ds_loi: [storedDefect] } },
@@ -75,7 +75,7 @@ export const getAll_DetailData = reads('PRE_FINAL_FINAL_LOAD_ALL_DETAIL', async 
   const { results } = reply.data;
   const id = results.Load_DuLieu.at(0)?.kiemTra_HoanThien_ID;
   if (!id || id === query.kiemTra_HoanThien_ID) return reply;
-  // Its defects and papers were asked for before its id was known.
+  // The request had no ID yet, so the response lacks the defects and documents of this round.
   const { ma_LoaiTaiLieu } = query;
   const [defects, documents] = await Promise.all([
     getDs_Loi(id),
@@ -95,7 +95,7 @@ export const save_lan_kiem_2 = creates(
     const form = formBody([
       ...documents.map(({ duongDan_File, ten_File }): FormField => [
         'files',
-        // The back end takes papers under this type too.
+        // The back end accepts other file types under this type too.
         { uri: duongDan_File, name: ten_File, type: 'image/jpg', mayBeLost: true },
       ]),
       ['data', JSON.stringify(record)],
@@ -125,7 +125,7 @@ export const delete_ChiTiet_LanXuat = deletes(
   (shipment: ShipmentQuery) =>
     request<void>(Endpoints.PRE_FINAL_FINAL_DELETE_CHI_TIET_LAN_XUAT, 'post', shipment),
 );
-/** All shipments of a PO: as they are by now, with what the user has changed since he began. */
+/** Saves all shipments of a PO: the current ones, with the user's changes merged in. */
 export const add_lanxuat_v2 = updates(
   'PRE_FINAL_FINAL_ADD_LAN_XUAT_V2',
   (
@@ -145,7 +145,10 @@ export const add_lanxuat_v2 = updates(
   },
 );
 
-/** With days, be they empty, the lines that the shipment could take; without them those it has. */
+/**
+ * With `tuNgay` and `denNgay`, even empty ones: the lines that the shipment could take. Without them: the lines
+ * it has.
+ */
 export const askPOLines = (query: ShipmentQuery & { tuNgay?: string; denNgay?: string }) =>
   responseAs(
     { results: [shipmentPOLine] },
@@ -165,7 +168,7 @@ export const check_Add_Edit = (query: NewRoundQuery) =>
 export const getSL_LayKiem = (query: SampleQuery) =>
   responseAs({ results: sampleSize }, request(Endpoints.PRE_FINAL_FINAL_GET_SL_LAY_KIEM, 'get', query));
 
-/** What the back end answers apart too, beside `getAll_DetailData`, and its older ways of storing. */
+/** Separate endpoints for the parts of `getAll_DetailData`, and older endpoints for saving. */
 
 export const getSoNgay_ThoiGian_ByMaChiNhanh = reads(
   'PRE_FINAL_FINAL_GET_SONGAY_THOIGIAN_BY_MACHINHANH',
@@ -201,7 +204,7 @@ export const getDuLieu_LanKiemTra = reads(
     ),
 );
 export const getDs_Files = reads('PRE_FINAL_FINAL_GET_FILES', askFiles);
-/** The round alone, as it is once another was deleted. */
+/** Loads the round to show after another one was deleted, without lists such as those of rounds and teams. */
 export const get_DetailData_When_Delete = reads(
   'PRE_FINAL_FINAL_LOAD_DETAIL_WHEN_DELETE',
   (query: Omit<DetailQuery, 'maHang'>) =>

@@ -39,7 +39,7 @@ export interface RoundForm {
 }
 
 const typed = (count: number | undefined) => (count === undefined ? '' : String(count));
-/** None entered is stored as 0. */
+/** The back end saves an empty number as 0. */
 const cartons = (count: number | undefined) => String(count || '');
 
 /** The place of the round on display, where the next one begins too. */
@@ -67,7 +67,7 @@ export const storedForm = (detail: RoundDetail): RoundForm | undefined => {
   );
 };
 
-/** A new one takes place, description and checklist from the round on display. */
+/** Form values of a new round: place, description and checklist are copied from the round on the screen. */
 export const newForm = (
   detail: RoundDetail,
   defects: StoredDefect[],
@@ -164,5 +164,5 @@ export const refuseEdit = (rounds: number, { lanKiemTra }: Pick<InspectionRoundE
 export const refuseDelete = (rounds: number, { lanKiemTra }: Pick<InspectionRoundEntry, 'lanKiemTra'>) =>
   rounds > lanKiemTra && phrase`Đã có lần kiểm ${rounds}, không xóa được lần kiểm ${lanKiemTra}`;
 
-/** On Mondays yesterday was no working day. */
+/** If entries are allowed for one day back, it is two on Mondays, as Sunday is no working day. */
 export const entryDays = (soNgay: number, isMonday: boolean) => soNgay + Number(soNgay === 1 && isMonday);

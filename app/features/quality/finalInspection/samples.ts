@@ -2,7 +2,7 @@ import dayjs from '@/utils/dates';
 
 import { preFinalPlan } from './types';
 
-/** What the phones' test opens the screens with: records the stand-in back end has. */
+/** Route params for the tests in `tests/phone`; the records exist in the mock back end. */
 export const samples: Partial<App.Routes> = {
   PreFinalDetailView: {
     data: {

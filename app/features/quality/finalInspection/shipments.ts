@@ -20,19 +20,19 @@ export const newShipment = ({ maChiNhanh, maHang_ID, po }: OrderQuery): Shipment
 
 const seqOf = ({ lanXuat }: Pick<ShipmentRound, 'lanXuat'>) => `lan-${lanXuat}`;
 
-/** What of the lines goes with it. */
+/** Text that identifies the lines and quantities of a shipment. */
 const contentOf = ({ iD_ThongTinPO, soLuongPO }: typeof shipmentRound) => `${iD_ThongTinPO}: ${soLuongPO}`;
 
 const notAmong = (held: readonly ShipmentRound[]) => (round: typeof shipmentRound) =>
   held.every(({ seq }) => seq !== seqOf(round));
 
-/** How one that was added has gone out without an answer: it keeps its key. */
+/** Lines of a new shipment in the requests that got no response. They are found by `seq`, which stays the same. */
 const sentAs = ({ seq }: ShipmentRound, known: readonly (readonly ShipmentRound[])[]) =>
   known.flatMap(rounds => rounds.filter(sent => sent.seq === seq)).map(contentOf);
 
 /**
- * What the back end tells anew, with what isn't saved yet left as it is. A new one that is there by now, as it once was sent,
- * has been stored without an answer: what was changed of it since is changed there.
+ * Merges the reloaded shipments with unsaved changes. If a new shipment is now in the saved list exactly as it
+ * was sent, its unconfirmed save has succeeded: later changes then apply to the saved one.
  */
 export function withStored(
   held: readonly ShipmentRound[],
@@ -57,11 +57,11 @@ const texts: ConflictLabels<ShipmentRound> = {
   pO_No: ({ lanXuat, pO_No, soLuong }) => `Lần xuất ${lanXuat}: ${pO_No}, số lượng ${soLuong}`,
   ngayXuatHang: ({ lanXuat, ngayXuatHang }) =>
     `Lần xuất ${lanXuat}: ngày xuất ${formatDate(ngayXuatHang, 'DD/MM/YYYY')}`,
-  // Told with the lines.
+  // `pO_No` covers these.
   iD_ThongTinPO: null,
   soLuongPO: null,
   soLuong: null,
-  // Whose it is doesn't change.
+  // These fields never change.
   lanXuat: null,
   maChiNhanh: null,
   maHang_ID: null,
@@ -72,8 +72,8 @@ const texts: ConflictLabels<ShipmentRound> = {
 const LINES: (keyof ShipmentRound)[] = ['pO_No', 'iD_ThongTinPO', 'soLuongPO', 'soLuong'];
 
 /**
- * All of them as they go out: what colleagues have changed since the user began stays. A new one that is there as it once was
- * sent is changed, not added again.
+ * All shipments to send, with colleagues' changes merged in. If an unconfirmed save of a new shipment has
+ * succeeded, the shipment is updated, not added again.
  */
 export async function newestShipments(
   held: readonly ShipmentRound[],
@@ -82,7 +82,7 @@ export async function newestShipments(
 ) {
   const left = withStored([], stored);
   const all: ShipmentRound[] = [];
-  // One question after the other.
+  // In sequence, as each conflict may open a dialog.
   for (const own of held) {
     const versions = known.flatMap(rounds => rounds.filter(({ seq }) => seq === own.seq));
     const place = left.findIndex(now =>
@@ -92,7 +92,7 @@ export async function newestShipments(
       const [now] = left.splice(place, 1);
       all.push({ ...(await resolveConflicts(own, versions, now, texts, [LINES])), isEdit: own.isEdit });
     }
-    // One that a colleague has removed stays away.
+    // Saved shipments that a colleague has deleted are left out.
     else if (!own.lanXuat) all.push(own);
   }
   return [...all, ...left];
@@ -107,7 +107,7 @@ export function refuseShipments(rounds: readonly ShipmentRound[], most: number) 
   return totalOf(rounds) > most ? 'Tổng số lượng các lần xuất lớn hơn số lượng xuất' : undefined;
 }
 
-/** Why a shipment can't go, whatever the back end knows of it. */
+/** Why a shipment can't be deleted, as far as the app can tell without the back end. */
 export function refuseRemoval({ lanXuat }: ShipmentRound, current: number) {
   if (lanXuat === 1) return 'Không được xóa lần xuất 1';
   return lanXuat > 0 && lanXuat === current
@@ -117,13 +117,13 @@ export function refuseRemoval({ lanXuat }: ShipmentRound, current: number) {
 
 export interface PickedLine extends ShipmentPOLine {
   isSelected: boolean;
-  /** What goes of it, as it is typed. */
+  /** Quantity for this shipment, as typed. */
   typed: string;
 }
 
 const JOINT = ', ';
 
-/** The lines on offer; those that the shipment has are ticked, with what goes of each. */
+/** All available lines; those of the shipment are selected, with their quantities. */
 export function linesOf(
   { iD_ThongTinPO, soLuongPO }: ShipmentRound,
   offered: readonly ShipmentPOLine[],
@@ -145,7 +145,7 @@ export function refuseLines(lines: readonly PickedLine[]) {
   return picked.some(isTooMuch) ? 'Số lượng kiểm không được vượt số lượng list xuất' : undefined;
 }
 
-/** The shipment with the ticked lines; it leaves with the last one. */
+/** Returns the shipment with the selected lines; the last one sets its date. */
 export function withLines(round: ShipmentRound, lines: readonly PickedLine[]): ShipmentRound {
   const picked = lines.filter(({ isSelected }) => isSelected);
   const quantities = picked.map(({ typed }) => checkAnd_GetNumber(typed));

@@ -7,7 +7,7 @@ export const kinds = [
   { id: 1, name: 'PreFinal' },
   { id: 2, name: 'Final' },
 ];
-/** Papers are filed under it. */
+/** Name of a kind of inspection; also the type under which its documents are saved. */
 export const kindName = (kind: number) => (kind === 1 ? 'PreFinal' : 'Final');
 
 /** What is inspected: a shipment of a PO of an item. */
@@ -58,7 +58,7 @@ export type SampleSizeReply = typeof sampleSize;
 export const storedDefect = {
   ma_Loi: '',
   ten_Loi_TV: '',
-  /** Above 0 where it was found in the round that was asked for. */
+  /** Greater than 0 if the defect was found in the requested round. */
   kiemTra_HoanThien_ID: 0,
   ma_ViTri: '',
   loiNghiemTrong: 0,
@@ -78,7 +78,7 @@ export type DefectLocation = typeof defectLocation;
 export const roundDocument = { duongDan_File: '', ten_File: '', fileType: '' };
 export type RoundDocument = typeof roundDocument;
 
-/** As it is stored: of the checklist only what didn't pass, as "false" or "none". */
+/** The report settings as saved: `listCheck` has only the items that didn't pass, with "false" or "none". */
 export const storedConfig = {
   moTa: '',
   isKiemSauGap: false,
@@ -87,7 +87,7 @@ export const storedConfig = {
 };
 export type StoredConfig = typeof storedConfig;
 
-/** null is "None": nobody has judged it. */
+/** `isSelected`: true passed, false failed, null not judged. */
 export interface ChecklistItem {
   id: number;
   name: string;
@@ -122,7 +122,7 @@ export type StoredRound = typeof storedRound;
 /** `tenLanKiemTra` is its day, "DD/MM/YYYY". */
 export const inspectionRound = { lanKiemTra: 0, tenLanKiemTra: '' };
 export type InspectionRoundEntry = typeof inspectionRound;
-/** Its defects and papers are found by its id, which the list of rounds doesn't tell. */
+/** Identifies a round. The ID is needed to load its defects and documents, but the list of rounds lacks it. */
 export interface AskedRound {
   lanKiemTra?: number;
   kiemTra_HoanThien_ID?: number;
@@ -130,7 +130,7 @@ export interface AskedRound {
 
 export const roundAlone = {
   LoadSoLuong_LayKiem: sampleSize,
-  /** The round that was asked for; none where there is none. */
+  /** The requested round; empty if there is none. */
   Load_DuLieu: [storedRound],
   Load_TaiLieu: [roundDocument],
   LoadReportConfig: storedConfig,
@@ -151,7 +151,7 @@ export const shipmentRound = {
   lanXuat: 0,
   soLuong: 0,
   ngayXuatHang: '',
-  /** These three say the same lines in the same order, joined by ", ". */
+  /** `pO_No`, `iD_ThongTinPO` and `soLuongPO` describe the same lines in the same order, joined by ", ". */
   pO_No: '',
   iD_ThongTinPO: '',
   soLuongPO: '',
@@ -160,7 +160,7 @@ export const shipmentRound = {
   po: '',
 };
 export interface ShipmentRound extends Readonly<typeof shipmentRound> {
-  /** Its own on the phone. */
+  /** Key that the app generates. */
   seq: string;
   /** 1 where it was added or changed on the phone. */
   isEdit?: number;
@@ -170,9 +170,9 @@ export const shipmentPOLine = {
   iD_ThongTinPO: '',
   pO_No: '',
   ngay_XuatHang: '',
-  /** On the list of exports: the most that can go. */
+  /** Quantity on the export list: the maximum for this line. */
   soLuong1: 0,
-  /** Offered for this shipment. */
+  /** Suggested quantity for this shipment. */
   soLuong: 0,
   dichDen: '',
   ketQua_KiemTra: '',

@@ -5,7 +5,10 @@ import type { PreFinalDefect, SampleSizeReply, StoredDefect, StoredRound } from 
 export const PASSED = 1;
 export const FAILED = 0;
 
-/** By how bad they are: where a defect counts them, where the sample says how many may be, and the report's word. */
+/**
+ * Severities of defects. `count`, `allowed` and `reported` name the fields in a defect, in the sample and in
+ * the report.
+ */
 export const severities = [
   {
     name: 'Nghiêm trọng',
@@ -48,7 +51,7 @@ export const storedVerdict = ({
 export const defectsOf = (stored: readonly StoredDefect[]): PreFinalDefect[] =>
   stored.map(defect => ({ ...defect, isError: defect.kiemTra_HoanThien_ID > 0 }));
 
-/** A defect that is taken back leaves neither counts nor a place behind. */
+/** Toggles a defect; deselecting it clears its counts and location. */
 export const ticked = (defect: PreFinalDefect): PreFinalDefect =>
   defect.isError
     ? { ...defect, isError: false, ma_ViTri: '', loiNghiemTrong: 0, loiChinh: 0, loiPhu: 0 }

@@ -6,7 +6,7 @@ import { AppTexts, scaleSize } from '@/theme';
 interface Props {
   label: string;
   value?: string | number;
-  /** Of the value. */
+  /** Colour of the value. */
   color?: string;
   strong?: boolean;
   /** Under the value, or in its place. */

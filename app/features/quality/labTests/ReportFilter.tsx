@@ -26,7 +26,7 @@ export function ReportFilter({ onApply, ...props }: Props) {
     <FilterSheet<ReportChoice>
       {...props}
       title="Lập báo cáo"
-      // Of a stored report only the kind's id is known.
+      // A saved report has only the ID of its kind, so the full entry is looked up.
       onApply={choice => onApply({ ...choice, kind: kinds.find(({ ID }) => ID === choice.kind?.ID) })}
       validate={({ kind }) => (kind ? undefined : 'Vui lòng chọn loại báo cáo')}
     >

@@ -14,7 +14,7 @@ export function ShortText({ label, text }: { label: string; text: string }) {
       <Text
         style={styles.text}
         numberOfLines={isLong ? 1 : 2}
-        // Browsers tell nothing of lines, but all of them are of one height.
+        // Browsers don't report the number of lines, so it is derived from the height.
         onLayout={({ nativeEvent }) => nativeEvent.layout.height > 1.5 * LINE && setLong(true)}
       >
         {text}

@@ -11,13 +11,13 @@ import type { LabTest } from './types';
 
 interface Props {
   test: LabTest;
-  /** What stands above its state. */
+  /** Content above the status. */
   children: ReactNode;
-  /** Under its state. */
+  /** Content below the status. */
   below?: ReactNode;
 }
 
-/** A test with what came of it. */
+/** A test with its status and its report. */
 export function TestCard({ test, children, below }: Props) {
   const file = reportFileOf(test);
   return (

@@ -7,7 +7,10 @@ export const nameFor = (address: string) => `temporaryfile.${extensionOf(address
 
 const isPdf = (name: string) => /\.pdf/i.test(name);
 
-/** The report of a test, if there is one. A PDF is shown in the app, at an address that tells what it is. */
+/**
+ * The report file of a test, if there is one. PDFs open in the app: the viewer recognizes them by ".pdf" in the
+ * URL.
+ */
 export function reportFileOf({ urlFileBaoCao: address, tenFileBaoCao }: LabTest) {
   if (!address) return undefined;
   const name = tenFileBaoCao || nameFor(address);

@@ -51,7 +51,8 @@ test('what came is sent as it was typed, and only with a quantity', async () => 
   const shown = { detail, list } as OrderDetail;
   const begun = receiptOf(shown);
   const tried: Receipt = { ...begun, 2: '15' };
-  // A colleague has counted the first again, and of the second the first try is stored, though no answer came.
+  // A colleague has recounted the first test. For the second, the user's first request was saved although it
+  // got no response.
   const newest = { ...shown, list: [sample(1, 4, 10, 9), sample(2, 15, 10, 9)] };
   const { list: sent, ...head } = await receiptToSend(shown, { ...begun, 2: '1.5' }, [begun, tried], newest);
   expect(head).toEqual({ id_dmDonHang: 7, timeEndLabDuKien: '2025-03-01 09:00:00' });

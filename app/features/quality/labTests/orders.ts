@@ -11,7 +11,7 @@ export interface OrdersFilter {
 
 const MONTHS_BEFORE = 4;
 
-/** Without a month it is the current one with those before it. */
+/** Query for the orders of a month; if none is given, for the current month and the `MONTHS_BEFORE` before it. */
 export function ordersOf({ month, room }: OrdersFilter) {
   const last = month ?? dayjs();
   const first = month ?? last.startOf('month').subtract(MONTHS_BEFORE, 'month');
@@ -22,7 +22,7 @@ export function ordersOf({ month, room }: OrdersFilter) {
   };
 }
 
-/** Every word has to be in what the order is known by, in any order. */
+/** Whether an order matches a search: each word has to occur in its item code, branch, creator or ID. */
 export const isSought = (
   { maHang, tenChiNhanhMay, usernameCreate, id_dmDonHang }: DonHangLabItem,
   search: string,

@@ -17,20 +17,24 @@ export const canEnter = (test: ChiTietTestItem, all: readonly ChiTietTestItem[])
 /** What is entered when samples are received: when the tests should be done, and by test what came for it. */
 export type Receipt = { end: string } & Record<number, string>;
 
-/** As it is stored. */
+/** Form values of the saved receipt. */
 export const receiptOf = ({ detail, list }: Pick<OrderDetail, 'detail' | 'list'>): Receipt => ({
   ...Object.fromEntries(list.map(test => [idOf(test), String(test.soLuongThucTe || '')])),
-  // What was planned counts until the laboratory has said something, be it that it can't tell.
+  // The planned end is the default until the samples are received. After that, an empty end means that the
+  // laboratory can't give one.
   end: formatDate(detail.timeEndLabDuKien || (!detail.timeNhanHang && detail.timeEndKeHoach) || null, MOMENT),
 });
 
-/** What has come of an order: once some has, it can't be refused any more. */
+/**
+ * What the laboratory has received of an order. If this has changed meanwhile, the order can no longer be
+ * refused.
+ */
 export const receivedOf = ({ detail, list }: OrderDetail) => [
   detail.timeNhanHang,
   list.map(test => [idOf(test), test.id_dmTrangThai, test.soLuongThucTe || 0]),
 ];
 
-/** As it is told once it is stored: none is as good as 0. */
+/** Normalizes quantities to what the back end returns: an empty one equals 0. */
 const asTold = ({ end, ...quantities }: Receipt): Receipt => ({
   ...Object.fromEntries(
     Object.entries<string>(quantities).map(([test, typed]) => [test, String(readNumber(typed) || '')]),
@@ -46,8 +50,8 @@ export const refuseReceipt = (receipt: Receipt) =>
     : 'Vui lòng nhập số lượng thực tế';
 
 /**
- * What goes out: the quantities that could be entered when the order was `shown`, also those that stay as they are by now.
- * Several people count what came.
+ * Builds the request, with colleagues' changes merged in, as several people count the samples. It has all
+ * quantities that could be entered when the order was `shown`, even unchanged ones.
  */
 export async function receiptToSend(
   shown: OrderDetail,

@@ -22,7 +22,7 @@ import {
   type RoomLabItem,
 } from './types';
 
-/** The kinds of reports that look or are asked for in their own way. */
+/** IDs of the kinds of reports that have their own layout or filters. */
 export const kinds = { branchAndCustomer: 5, branch: 6, fees: 4, methods: 7, failed: 8 };
 
 const titles: Record<number, string> = {
@@ -48,7 +48,7 @@ export const getYearData = () => [-2, -1, 0, 1].map(way => option(dayjs().year()
 export const thisMonth = () => option(dayjs().month() + 1);
 export const thisYear = () => option(dayjs().year());
 
-/** The levels that have something to tell. */
+/** Approval levels that have a status. */
 export const approvalsOf = (report: LabTestReportItem) =>
   [report.trangThaiPheDuyet1, report.trangThaiPheDuyet2, report.trangThaiPheDuyet3].flatMap((state, place) =>
     state > 0 ? [`Duyệt ${place + 1}: ${state}`] : [],
@@ -70,7 +70,7 @@ export const takes = {
   room: (kind?: Choice) => kind?.ID === kinds.methods || kind?.ID === kinds.failed,
 };
 
-/** What the kind doesn't take goes, as it would no longer be seen. */
+/** Clears the filters that the new kind of report doesn't have, as the user could no longer see them. */
 export const withKind = ({ branch, customer, room }: ReportChoice, kind: Choice): Partial<ReportChoice> => ({
   kind,
   branch: takes.branch(kind) ? branch : undefined,
@@ -91,7 +91,7 @@ export type LabTestReportFilter = ReturnType<typeof filterOf>;
 /** What was chosen, for the head of the report. */
 export const chosenText = ({ kind, month, year, branch, customer, room }: ReportChoice) =>
   [
-    // Others are named by the screen's title.
+    // The screen's title already names the other kinds.
     titles[kind?.ID ?? 0] ? undefined : kind?.TenDanhMuc,
     month.value && kind?.ID !== kinds.methods ? `Tháng ${month.name}/${year.name}` : `Năm ${year.name}`,
     branch?.tenChiNhanh,
@@ -174,7 +174,7 @@ const failCounts: Column<LabTestFailCount> = {
   color: () => AppColors.danger,
 };
 
-/** The orders with failed tests. Where they aren't counted, each leads to its own all the same. */
+/** Orders with failed tests. If the response has no counts, only the orders are listed. */
 export function failedTable({ details }: LabTestReportData): ReportTable<LabTestFailCount> {
   const rows = coerceTo([failCount], details);
   if (!rows.some(({ soLuongFail }) => soLuongFail)) return { columns: failedOrders, rows };

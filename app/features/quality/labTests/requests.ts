@@ -34,7 +34,10 @@ const askNewest = async ({ detail }: OrderDetail) => {
   return results;
 };
 
-/** What came for an order, as it is by now, with what was entered while it was `shown`. */
+/**
+ * Confirms the received samples. `shown` is the order as the user saw it; colleagues' changes since then are
+ * merged in.
+ */
 export const onXacNhan_DonHang = updates(
   'LAB_TEST_XAC_NHAN_DON_HANG',
   (shown: OrderDetail, entered: Receipt, known: readonly Receipt[]) =>
@@ -51,7 +54,7 @@ export const onTuChoi_DonHang = transitions(
   { staleCheck: { read: askNewest, compareBy: receivedOf } },
 );
 
-/** Of a year where no month is given. */
+/** Reports of a month, or of the whole year if `month` is null. */
 export const getReportMain_Lab = reads(
   'LAB_TEST_REPORT_MAIN',
   (period: { month: string | null; year: string }) =>

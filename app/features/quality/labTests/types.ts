@@ -1,6 +1,6 @@
 import { maybe } from '@/services/response/responseAs';
 
-/** How the laboratory's records write a moment. */
+/** Date and time format of the laboratory's records. */
 export const MOMENT = 'YYYY-MM-DD HH:mm:ss';
 
 const order = {
@@ -8,7 +8,7 @@ const order = {
   maHang: '',
   nameLab: '',
   usernameCreate: '',
-  /** How far it has come, in the colour for it. */
+  /** Status and its colour. */
   trangThaiMobile: '',
   colorMobile: '',
 };
@@ -23,7 +23,7 @@ const test = {
   tenPhuongPhapTest: '',
   tenNguyenPhuLieu: '',
   trangThaiMobile: '',
-  /** Where there is no text for phones. */
+  /** Shown if `trangThaiMobile` is empty. */
   trangThaiTest: '',
   colorMobile: '',
   vanBanBaoCaoKetQua: '',
@@ -37,11 +37,11 @@ const orderedTest = {
   ...test,
   soPhutTest: 0,
   soLuongKeHoach: 0,
-  /** What came of it; missing until somebody has counted. */
+  /** Quantity received; missing until it has been counted. */
   soLuongThucTe: maybe(0),
   nameThietBi: '',
   id_dmTrangThai: 0,
-  /** Of the whole order. */
+  /** Status of the whole order. */
   id_dmTrangThai_DH: 0,
 };
 export type ChiTietTestItem = typeof orderedTest;
@@ -59,7 +59,7 @@ export const orderDetail = {
     timeEndLabDuKien: '',
   },
   list: [orderedTest],
-  /** Of all tests. */
+  /** Attachments of all tests. */
   images: [attachment],
 };
 export type OrderDetail = typeof orderDetail;
@@ -92,7 +92,7 @@ export const report = {
   tenKhachHang: '',
   usernameUpdated: '',
   timeUpdated: '',
-  /** By level; 0 where there is nothing to tell. */
+  /** Status of each approval level; 0 if there is none. */
   trangThaiPheDuyet1: 0,
   trangThaiPheDuyet2: 0,
   trangThaiPheDuyet3: 0,
@@ -111,7 +111,7 @@ export const reportData: LabTestReportData = {};
 export const reportLine = {
   soBaoCao: '',
   maHang: '',
-  /** What kind of sample it was. */
+  /** Kind of sample: 0 production, 1 shipment, 2 internal. */
   khThanhToanDonNay_New: 0,
   timeNhanHang: '',
   tongTien: 0,
@@ -119,11 +119,11 @@ export const reportLine = {
 export type LabTestReportLine = typeof reportLine;
 
 export const feeRow = { tenDayDu: '', phiThu: 0, khachKhac: 0 };
-/** With the fees of single customers, each under his name in capitals. */
+/** Some customers have a field of their own with their fees; its name is theirs in capitals. */
 export type LabTestFeeRow = typeof feeRow;
 
 export const methodRow = { tenPhuongPhapTest: '', tongNam: 0 };
-/** With the samples of each month, under "T1" to "T12". */
+/** Fields "T1" to "T12" have the number of samples per month. */
 export type LabTestMethodRow = typeof methodRow;
 
 export const failCount = { id_dmDonHang: 0, maHang: '', soLuongFail: maybe(0) };

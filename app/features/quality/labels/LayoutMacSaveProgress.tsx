@@ -7,7 +7,7 @@ import { AppColors, font, scaleSize, widthShare } from '@/theme';
 
 interface Props {
   visible: boolean;
-  /** From 0 to 1, where all is stored. */
+  /** 0 to 1; 1 means that everything is saved. */
   progress: number;
   left: number;
   mayBeStored: boolean;

@@ -14,7 +14,7 @@ import type { LayoutMacCheck, LayoutMacShot } from './types';
 type Record = LayoutMacShot & Partial<Pick<LayoutMacCheck, 'fileMediaLayout'>>;
 
 interface Props {
-  /** Closed without one. */
+  /** The viewer is open while this is set. */
   fileMedia: Record | null;
   onClose: (media: null) => void;
 }
@@ -69,7 +69,7 @@ function Viewer({ given, onClose }: { given: Record; onClose: () => void }) {
   );
 }
 
-/** Android refuses to draw more than 100 MB, at 4 bytes for each. */
+/** Android can't draw images of more than 100 MB, at 4 bytes per pixel. */
 const MOST_PIXELS = 20_000_000;
 
 function Photo({ image, text, hideBackground }: LayoutMacShot & { hideBackground: boolean }) {

@@ -7,7 +7,7 @@ import { piecesOf, placeOf } from './overlay';
 import type { RecognizedText, TextBlock } from './types';
 
 interface Look {
-  /** How much larger the photo is drawn than it is. */
+  /** Displayed width of the photo divided by its original width. */
   scale: number;
   /** The texts lie on the photo itself, not on white paper. */
   hideBackground: boolean;

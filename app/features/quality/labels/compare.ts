@@ -13,7 +13,7 @@ function mostAlike(text: string, labelTexts: string[]): string | undefined {
   return best;
 }
 
-/** A block of the sample as the label carries it, and how many of its characters are right there. */
+/** Marks the differences in a block of the sample, and counts its characters that the label has. */
 function compareBlock(block: TextBlock, labelTexts: string[]): { block: TextBlock; matched: number } {
   const { text } = block;
   const bare = withoutBlanks(text);
@@ -24,7 +24,7 @@ function compareBlock(block: TextBlock, labelTexts: string[]): { block: TextBloc
   const difText = charDifference(...(text.length > best.length ? ([texts[1], texts[0]] as const) : texts));
   return {
     block: { ...block, showError: true, textDiff: { ...wordDifference(best, text), difText } },
-    // A label's line can be longer than all of the block.
+    // The label's line can be longer than the block, which would give a negative number.
     matched: Math.max(0, text.length - difText.length),
   };
 }
@@ -46,7 +46,7 @@ export function compareLabel(sample: LayoutMacShot, label: LayoutMacShot): Layou
   };
 }
 
-/** With another sample; what was found wrong with the label is so still. */
+/** Compares a label again after the sample was replaced. Keeps the error that the user has named. */
 export const comparedAnew = (
   sample: LayoutMacShot,
   { id, fileMediaLayout, textError }: LayoutMacCheck,

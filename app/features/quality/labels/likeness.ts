@@ -8,7 +8,7 @@ const count = (parts: string[]) => {
   return counts;
 };
 
-/** Those of which there aren't as many on the other side. */
+/** Returns the `parts` that `others` doesn't contain, or not as often. */
 function missingIn(parts: string[], others: string[]): string[] {
   const left = count(others);
   return parts.filter(part => {
@@ -37,9 +37,9 @@ export const wordDifference = (label: string, sample: string): Pick<TextDiff, 'l
   listWords: missingIn(wordsOf(sample), wordsOf(label)),
 });
 
-/** The characters of the longer text that are left when all that stands in both, in the same order, is taken out. */
+/** Returns the characters of the longer text that aren't in the longest common subsequence of the two. */
 export function charDifference(longer: string, shorter: string): string {
-  // By place in the two texts: how many characters their remainders have in common.
+  // Length of the longest common subsequence of the remaining texts, by position in each.
   const common = Array.from({ length: longer.length + 1 }, () =>
     new Array<number>(shorter.length + 1).fill(0),
   );

@@ -3,7 +3,7 @@ import { scaleSize } from '@/theme';
 import { withoutBlanks } from './likeness';
 import type { TextBlock, TextRect } from './types';
 
-/** Where a block lies on a photo drawn that much larger, and how large its text is there. */
+/** Position, size and font size of a text block on the scaled photo. */
 export function placeOf({ height, width, left, top }: TextRect, scale: number) {
   const roomy = (length: number, least: number) => (length < least ? length + least : length);
   return {
@@ -20,7 +20,7 @@ export interface Piece {
   wrong: boolean;
 }
 
-/** A block's text, with what the label lacks or spells otherwise apart. */
+/** Splits the text of a block into pieces, and marks those that the label lacks or spells differently. */
 export function piecesOf({ text, showError, textDiff }: TextBlock): Piece[] {
   if (!showError) return [{ text, wrong: false }];
   const words = textDiff ? textDiff.listWords.map(word => word.trim()) : [];

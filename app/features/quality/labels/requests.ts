@@ -13,7 +13,7 @@ import * as T from './types';
 const { reads } = requestsOf(PREFIX, LayoutMacSlice);
 const pages = pagesOf(LayoutMacSlice);
 
-/** Texts and their places alone: they are stored with the photo. */
+/** Keeps only the texts and their positions, as these are saved with the photo. */
 const readText = (reply: unknown): T.RecognizedText => ({
   blocks: coerceTo({ blocks: [T.readBlock] }, reply).blocks.map(({ text, rect }) => ({ text, rect })),
 });

@@ -6,7 +6,7 @@ export interface Session {
   session_id: number;
 }
 
-/** An unnamed one must be found again too. */
+/** The default name "noname" makes sure that the session can be found again. */
 export const newSession = (name: string): Session => ({
   tenMau: name.replace(/\s+/g, '') || 'noname',
   session_id: Date.now(),
@@ -30,12 +30,13 @@ export function recordsOf(
   return [
     record(sample, true),
     ...checks.map(({ fileMediaLayout, percent, textError }) =>
-      // Named when it was compared with another sample.
+      // A label that matches has no error. `textError` may still be set from the comparison with an earlier
+      // sample.
       record(fileMediaLayout, false, percent, percent === '100' ? '' : textError),
     ),
   ];
 }
 
-/** Whether it is stored as it is now: since then it may have been compared with another sample, or its error named. */
+/** Whether a record is saved in its current state: its result or its error may have changed since the last save. */
 export const isAmong = (stored: LayoutMacRecord[], { id, percent, textError }: LayoutMacRecord) =>
   stored.some(record => record.id === id && record.percent === percent && record.textError === textError);

@@ -14,7 +14,7 @@ export interface TextDiff {
 }
 
 export interface TextBlock extends ReadBlock {
-  /** Of a sample's block: the label doesn't carry it exactly. */
+  /** Set in blocks of the sample whose text differs on the label. */
   showError?: boolean;
   /** Empty where nothing on the label resembles the block. */
   textDiff?: TextDiff | '';
@@ -22,7 +22,7 @@ export interface TextBlock extends ReadBlock {
 
 /** What the back end has read on a photo. */
 export interface RecognizedText {
-  /** The first holds the whole text, the others what was found where. */
+  /** The first block contains the whole text, the others its parts with their positions. */
   blocks: TextBlock[];
 }
 
@@ -34,9 +34,12 @@ export interface LayoutMacShot {
   time: string;
 }
 
-/** A label compared with the sample, whose photo and marked text it carries beside its own. */
+/**
+ * Comparison of a label with the sample. Photo and text are the sample's, with the differences marked; those of
+ * the label are in `fileMediaLayout`.
+ */
 export interface LayoutMacCheck extends LayoutMacShot {
-  /** How much of the sample's text the label carries. */
+  /** Percentage of the sample's text that the label has. */
   percent: string;
   fileMediaLayout: LayoutMacShot;
   textError: string;
@@ -44,7 +47,7 @@ export interface LayoutMacCheck extends LayoutMacShot {
 
 /** A photo of a session, as it is stored. */
 export interface LayoutMacRecord {
-  /** Of the photo. */
+  /** ID of the photo. */
   id: string;
   file: CroppedPhoto | null;
   tenMau: string;

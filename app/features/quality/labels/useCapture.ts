@@ -9,10 +9,10 @@ import { randomID } from '@/utils/ids';
 import { onCheckImageLayoutMac } from './requests';
 import type { LayoutMacShot } from './types';
 
-/** Small print can only be read on the photo as it was taken. */
+/** Photos aren't scaled down, as small print would become unreadable. */
 const WHOLE = { side: Infinity, quality: 1 };
 
-/** The way of a photo from the camera over the cropper to its text. */
+/** Takes a photo, lets the user crop it, and reads the text on it. */
 export function useCapture(onRead: (shot: LayoutMacShot, isSample: boolean) => void) {
   const ask = useLoadOnDemand();
   const [taken, setTaken] = useState<{ photo: PickedFile; isSample: boolean }>();

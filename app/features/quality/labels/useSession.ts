@@ -9,14 +9,14 @@ import type { LayoutMacCheck, LayoutMacRecord, LayoutMacShot } from './types';
 export interface StoredSession {
   session: Session | undefined;
   stored: LayoutMacRecord[];
-  /** One of the others got no answer. */
+  /** The last attempt to save got no response for one of the records. */
   tried: boolean;
 }
 const none: StoredSession = { session: undefined, stored: [], tried: false };
 
 /**
- * Stores the sample and its labels. What couldn't be stored goes again in the same session. `begun` is how far that had come
- * before.
+ * Saves the sample and its labels; what failed is sent again in the same session. `begun` is the progress of a
+ * restored draft.
  */
 export function useSession(
   sample: LayoutMacShot | undefined,

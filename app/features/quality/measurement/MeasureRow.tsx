@@ -26,11 +26,11 @@ interface Props {
   point: MeasurePoint;
   showNote: boolean;
   onPress: () => void;
-  /** Changes what is held then: a photo may be ready only after the size was typed. */
+  /** Takes a function, as a photo may be processed only after the size has been typed, and mustn't overwrite it. */
   onChangeValue: (change: (held: Measured) => Partial<Measured>) => void;
 }
 
-/** A point of measure. Opened, it says how to measure, and most sizes are one tap: by how much they are off. */
+/** A point of measure. When opened, it explains how to measure, and offers common deviations as buttons. */
 export function MeasureRow({ point, showNote, onPress, onChangeValue }: Props) {
   const { diemDo, kichCo, saiSoTren, saiSoDuoi, kichCoThucTe, hinhAnh, ghiChu } = point;
   const measured = measuredSize(point);

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 
-/** Of sheets on which sizes are measured. */
+/** Styles for lists of measurements. */
 export const QCMeasureStyles = StyleSheet.create({
   position: {
     alignItems: 'center',

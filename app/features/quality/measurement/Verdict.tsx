@@ -13,7 +13,7 @@ interface Props {
 
 export const verdictText = (passed: boolean) => (passed ? Strings.screens.quality.dat : 'Ngoài dung sai');
 
-/** How long it stands: read from the corner of the eye. */
+/** How long the verdict is shown, in ms: short, as a glance is enough. */
 const STAY = 1600;
 
 /** Whether the garment just sent is within its tolerances. The next one can be measured meanwhile. */

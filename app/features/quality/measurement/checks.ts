@@ -3,7 +3,7 @@ import { sectionsBy } from '@/utils/sectionsBy';
 
 import type { MeasuredGarment } from './types';
 
-/** By sewing team: those whose names are numbers in their order, the others behind them as they come. */
+/** Groups checks by sewing team: first the teams with numbers as names, in ascending order, then the others. */
 export function checksByTeam(checks: readonly MeasuredGarment[]) {
   const numberOf = (name: string) => asNumber(name.trim() || undefined) ?? Infinity;
   return sectionsBy(checks, ({ tenBoPhan }) => tenBoPhan).sort((a, b) => {

@@ -4,7 +4,7 @@ import type { FormField } from '@/services/formBody';
 import { measuredSize } from './tolerance';
 import type { Measurement } from './types';
 
-/** What is sent of a garment, its photos as texts. */
+/** Request body for a measured garment, with its photos in base64. */
 export async function jsonOf(garment: Measurement) {
   const positions = [];
   for (const point of garment.values)
@@ -27,7 +27,7 @@ export async function jsonOf(garment: Measurement) {
   };
 }
 
-/** The same as a form, with the photos as files. */
+/** Form data for a measured garment, with its photos as files. */
 export const formOf = ({ values, ...garment }: Measurement): FormField[] => [
   ['danChuyenID', garment.maHang],
   ['phongBanID', garment.phongBanID],
@@ -40,7 +40,7 @@ export const formOf = ({ values, ...garment }: Measurement): FormField[] => [
   ['cumKCS', garment.cumKCS || undefined],
   [
     'poms',
-    // Each point is a text within that text.
+    // The back end expects each point as a JSON string of its own.
     JSON.stringify(
       values.map(point =>
         JSON.stringify({

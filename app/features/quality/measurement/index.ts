@@ -12,7 +12,7 @@ declare global {
     interface Routes {
       QCMeasureEntry: MeasureParams;
       QCMeasureStatistic: undefined;
-      /** Of one item with `maHang`. `onDone` is told when the user leaves. */
+      /** With `maHang`, shows only this item. `onDone` is called when the user leaves. */
       QCMeasureError: ChecksQuery & { maHang?: string; onDone?: () => void };
       QCMeasureReport: undefined;
     }

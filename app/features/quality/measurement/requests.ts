@@ -42,7 +42,7 @@ export const submitMeasurement = entry.creates(
     ),
 );
 
-/** The same as a form. */
+/** Sends a measured garment as form data. */
 export const submit = entry.creates('QC_MEASURE_SUBMIT_FORM', (garment: T.Measurement) =>
   request<unknown>(Endpoints.QC_MEASURE_LIST_SUBMIT, 'post', formBody(formOf(garment))),
 );
@@ -66,7 +66,7 @@ export const getQCMRMaHang = reads('QC_MEASURE_REPORT_ITEMS', (donViID: number, 
   responseAs([T.measuredItem], request(Endpoints.QC_MEASURE_ITEMS, 'get', { donViID, ngay })),
 );
 
-/** Of all units that sew the item. */
+/** Counts for all units that sew the item. */
 export const getQCMRMauCo = reads('QC_MEASURE_REPORT_COLOURS', (query: T.ColourSizeQuery) =>
   responseAs(T.colourSizeCounts, request(Endpoints.QC_MEASURE_MAU_CO, 'get', query)),
 );

@@ -9,7 +9,7 @@ export const measuredSize = ({ kichCoThucTe }: Pick<MeasurePoint, 'kichCoThucTe'
   return text === '' ? undefined : readNumber(text);
 };
 
-/** Sizes have a few decimals: what differs further behind comes of counting in binary. */
+/** Removes floating-point errors: sizes have only a few decimals. */
 const exact = (size: number) => rounded(size, 6);
 
 type Size = Pick<MeasurePoint, 'kichCo' | 'kichCoThucTe' | 'saiSoTren' | 'saiSoDuoi'>;

@@ -39,7 +39,7 @@ export interface MeasureParams {
   config: QCLineConfig;
   /** The code of the item. */
   itemName?: string;
-  /** When the user leaves by the title bar. */
+  /** Called when the user leaves the screen. */
   onDone?: () => void;
 }
 

@@ -67,7 +67,7 @@ export function useMeasurement(config: QCLineConfig | undefined, onJudged: (pass
     send: () => form.submit(),
     measure: ({ viTri_ID, kichCo }: PointOfMeasure, change: (held: Measured) => Partial<Measured>) =>
       form.change(held => {
-        // A photo that was ready too late belongs to the garment before.
+        // Ignores a photo of the previous garment that was processed only now.
         if (held.garment !== garment) return {};
         const now = held.edits[viTri_ID] ?? { kichCoThucTe: kichCo };
         return { edits: { ...held.edits, [viTri_ID]: { ...now, ...change(now) } } };

@@ -26,7 +26,7 @@ declare global {
 const rules: NotificationRule[] = [
   {
     has: 'QAL_ADD',
-    // A check that names its errors is opened for their repair.
+    // If the message names main errors, it opens the list of repairs instead of the check.
     route: ({ data }) =>
       JSON.stringify(data).includes('isShowChiTietLoiChinh') ? 'QALeaderRepairList' : 'QALeaderDetail',
     params: asRecord,

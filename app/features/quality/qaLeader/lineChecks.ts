@@ -19,19 +19,19 @@ import * as checks from './checks/types';
 import * as reports from './reports/types';
 import { type CheckedItem, type CheckedUnit, unitsAndItems } from './types';
 
-/** Whose actions and slice they are. */
+/** The feature that sends the requests. */
 interface Asker {
-  /** Spreadsheets are called after it. */
+  /** Part of the spreadsheets' file names. */
   name: string;
   prefix: string;
-  /** Begins the types of its actions. */
+  /** Prefix of its action types. */
   stem: string;
   slice: Pick<FeatureSlice, 'signals'>;
   holdUnits: (units: CheckedUnit[], items: CheckedItem[]) => AppAction;
-  /** Where it reads and stores a check; the rest is asked at the same addresses. */
+  /** URLs for loading and saving a check; all other URLs are the same for both features. */
   results: string;
   save: string;
-  /** What it stores beside that. */
+  /** Additional form fields when a check is saved. */
   alsoSaved?: (check: checks.OpenedCheck) => FormField[];
 }
 

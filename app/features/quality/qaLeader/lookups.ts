@@ -6,8 +6,8 @@ import { getDS_ChiNhanh_PB } from './requests';
 import type { SewingTeam } from './types';
 
 /**
- * The units with their teams, and the items they sew: read by whichever screen needs them first. It stands in the screen,
- * not in a field or sheet of it: those would ask again while the reply is on its way.
+ * Units with their teams, and the items they sew; loaded by the first screen that needs them. Call this in the
+ * screen, not in one of its fields or sheets: those would send a second request while the first is in flight.
  */
 export function useUnits() {
   const { lst_dv_pb: units, maHang_QALeader: items } = useAppSelector(state => state.QALeaderReducer);
@@ -15,7 +15,7 @@ export function useUnits() {
   return { units, items, read };
 }
 
-/** A sewing team and its branch by its id: messages tell no names. */
+/** A sewing team and its branch, by ID: notifications don't contain their names. */
 export function useTeam(phongBanID: number | undefined) {
   const units = useAppSelector(state => state.QALeaderReducer.lst_dv_pb);
   useLoad(phongBanID === undefined || units.length ? undefined : getDS_ChiNhanh_PB(), { reloads: false });
@@ -24,7 +24,7 @@ export function useTeam(phongBanID: number | undefined) {
   return { tenPhongBan: unit?.phongban.find(isIt)?.tenBoPhan, tenChiNhanh: unit?.tenDonVi };
 }
 
-/** The causes of errors with their solutions, read in the same way. */
+/** Causes of errors with their solutions; loaded like the units in `useUnits`. */
 export function useCauses() {
   const causes = useAppSelector(state => state.QALeaderReducer.nguyenNhan_GiaiPhap);
   const read = useLoad(causes.length ? undefined : onGetListNguyenNhan_GiaiPhap(), { reloads: false });

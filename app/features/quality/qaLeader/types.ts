@@ -14,10 +14,10 @@ export interface NotifiedQuery {
   maHang?: number;
 }
 
-/** What can be chosen may say why it can't be just now; "OK" or nothing where it can. */
+/** Why an entry can't be chosen at the moment; "OK" or missing if it can. */
 export const message = maybe('');
 
-/** A department that hears of a solution it has to carry out, or can't be reached. */
+/** Department that is notified of a solution it has to carry out. `message` says why it can't be reached. */
 export const notifiedDepartment = { name: '', message };
 export type NotifiedDepartment = typeof notifiedDepartment;
 
@@ -25,9 +25,9 @@ const team = { phongBanID: 0, tenBoPhan: '', donViID_Cha: 0, message };
 export type SewingTeam = typeof team;
 
 const unit = {
-  /** Of its quality office. */
+  /** ID of the branch's quality office. */
   donViID: 0,
-  /** Of the branch itself, under which its items and teams are found. */
+  /** ID of the branch itself, which its items and teams refer to. */
   donViID_Cha: 0,
   maDonVi: '',
   tenDonVi: '',
@@ -51,7 +51,7 @@ export type CheckedItem = typeof item;
 
 export const unitsAndItems = {
   donvi: [unit],
-  /** Back ends tell the items by one of two names. */
+  /** The items have one of these names, depending on the back end. */
   maHang_QALeader: maybe([item]),
   maHang_AIDashboard: maybe([item]),
 };

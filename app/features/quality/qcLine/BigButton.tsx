@@ -7,16 +7,16 @@ interface Props {
   label: string;
   icon?: string;
   color: string;
-  /** Beside what matters more: only its text has the colour. */
+  /** For less important buttons: only the text is coloured. */
   quiet?: boolean;
   disabled?: boolean;
-  /** For what is pressed all day. */
+  /** For buttons that are pressed all day. */
   huge?: boolean;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Hit by the thumb of the hand that holds the phone. */
+/** Large enough for the thumb of the hand that holds the phone. */
 export const BigButton = ({ label, icon, color, quiet, disabled, huge, onPress, style }: Props) => {
   const ink = quiet ? color : AppColors.white;
   return (

@@ -21,7 +21,7 @@ import type { QCLineConfig } from './types';
 interface FieldsProps {
   value: Causes;
   config: QCLineConfig;
-  /** How the causes are read. */
+  /** Load state of the causes. */
   read: Loadable;
   onApply: (causes: Causes) => void;
 }
@@ -63,7 +63,10 @@ function Fields({ value, config, read, onApply }: FieldsProps) {
   });
   const notified = notices.data;
   const departments = notified ?? [];
-  /** Another cause was pressed: what comes of it stands below, maybe out of sight. */
+  /**
+   * Set when the user has pressed a cause: the sheet then scrolls down, as the departments to notify may be out
+   * of sight.
+   */
   const leadsOn = useRef(false);
   useEffect(() => {
     if (notified && leadsOn.current) scroll.current?.scrollToEnd();

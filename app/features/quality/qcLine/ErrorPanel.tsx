@@ -123,7 +123,7 @@ export function ErrorPanel({ config, itemName, line, form, errorSheets, onAddErr
           label={Strings.common.buttonAccept}
           icon="checkmark"
           color={AppColors.primary}
-          // What was noted before can be there first.
+          // A restored draft may be shown before the counters, which the request needs, have loaded.
           disabled={form.sending || !line.counters.data}
           onPress={() => form.submit()}
           style={styles.accept}

@@ -16,7 +16,7 @@ import type { QCErrorRecord, QCLineConfig, RecordedError } from './types';
 interface Props {
   config: QCLineConfig;
   garment: QCErrorRecord;
-  /** One error, or all of them. */
+  /** Receives the repaired error; `undefined` if all are repaired. */
   onFixed: (error?: RecordedError) => void;
   onLeave: () => void;
 }

@@ -19,7 +19,7 @@ import type * as T from './types';
 /** What is chosen so far, with the item's own record. */
 export interface LineDraft extends Partial<T.QCLineConfig> {
   item?: T.MaHangItem;
-  /** What the item is sewn in, once that has loaded. */
+  /** Colours and sizes of the item, once loaded. */
   offered?: T.SizesAndColors;
 }
 
@@ -27,7 +27,7 @@ interface Props {
   visible: boolean;
   onClose: () => void;
   config: LineDraft;
-  /** How units and lines are read. */
+  /** Load state of units and lines. */
   places: Loadable;
   onChoose: (config: T.QCLineConfig, item: T.MaHangItem | undefined) => void;
 }
@@ -54,7 +54,7 @@ export const LineConfigSheet = ({ config, places, onChoose, ...sheet }: Props) =
     }}
     validate={refusalOf}
     onApply={({ donViID, phongBanID, maHang, qcType, cumKCS, item, ...typed }) => {
-      // Every result goes out with both, also where an item has none.
+      // Results always need size and colour; both are empty if the item has none.
       const [size, color] = [typed.size, typed.color].map(name => name?.trim() ?? '');
       onChoose({ donViID, phongBanID, maHang, qcType, cumKCS, size, color } as T.QCLineConfig, item);
     }}

@@ -35,7 +35,7 @@ interface Props {
 /** Between two garments: how the line does, and what the next one is. */
 export function MainPanel({ config, itemName, line, results, onError, onScanRepaired }: Props) {
   const staffPicker = useRef<SelectHandle>(null);
-  /** A garment that is taken out. */
+  /** Form for a garment that is discarded. */
   const form = useForm<{ photo?: PickedFile }>(
     { photo: undefined },
     {
@@ -55,7 +55,7 @@ export function MainPanel({ config, itemName, line, results, onError, onScanRepa
       const reason = 'Sản phẩm không sửa được sẽ bị loại. Chụp ảnh để xác nhận.';
       if (await dialogs.ask(title, reason, ['Chụp ảnh', 'Không'])) takePhoto();
     } else if (form.unconfirmed) {
-      // Only the inspector knows which one he holds.
+      // Only the inspector knows whether this is the garment of the unconfirmed request, or another one.
       if (!(await dialogs.ask(title, UNCONFIRMED, ['Sản phẩm khác', 'Gửi lại']))) return form.submit();
       form.reset();
       takePhoto();

@@ -22,7 +22,7 @@ const columns: Column<MeasuredQuantity>[] = [
   { title: 'K.ĐẠT', width: 25, align: 'center', text: row => measuredCounts(row)[1] },
 ];
 
-/** What was measured of the item, by colour and size. It is read when somebody wants to know. */
+/** Measurements of the item by colour and size, loaded only when the user asks for them. */
 export function MeasuredTable({ config, itemName }: { config: QCLineConfig; itemName?: string }) {
   const ask = useLoadOnDemand();
   const [rows, setRows] = useState<MeasuredQuantity[]>([]);
@@ -34,7 +34,7 @@ export function MeasuredTable({ config, itemName }: { config: QCLineConfig; item
     const ended = await ask(quantityTesting(item, setRows));
     if (ended !== undefined) setLoading(false);
   };
-  // A garment whose measuring was left before it was stored.
+  // Also reloads when a measurement is saved only after the user has left its screen.
   useReloadListener(load, useIsFocused());
   const measure = (garments: Partial<QCLineConfig> = {}) =>
     navigate('QCMeasureEntry', { config: { ...config, ...garments }, itemName, onDone: load });

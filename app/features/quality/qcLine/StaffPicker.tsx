@@ -18,7 +18,10 @@ interface Props {
   onConfirm: (staff: LineStaff[]) => void;
 }
 
-/** Whose work was found good. An inspector goes round the same few clusters each day, so the phone keeps them. */
+/**
+ * Selects the workers whose garments passed. The shown clusters are persisted, as an inspector visits the same
+ * few each day.
+ */
 export function StaffPicker({ ref, line: { staff, clusters, read }, onConfirm }: Props) {
   const [shown, setShown] = useState<number[]>([]);
   useEffect(() => {
@@ -29,7 +32,7 @@ export function StaffPicker({ ref, line: { staff, clusters, read }, onConfirm }:
     setShown(next);
     dispatch(saveButtonsConfig(next));
   };
-  // Those of another line have other clusters.
+  // Ignores persisted clusters of other lines.
   const here = clusters.filter(({ cumID }) => shown.includes(cumID)).map(({ cumID }) => cumID);
   return (
     <PersonPicker

@@ -16,7 +16,7 @@ export function withCause(all: readonly CauseSolution[], { causes }: Causes, cau
   return { causes: chosen, solutions: all.filter(({ id_NguyenNhan }) => chosen.includes(id_NguyenNhan)) };
 }
 
-/** By its id: what was entered before the app ended holds a copy of it. */
+/** Compares IDs, as a restored draft contains copies of the solutions. */
 export const hasSolution = ({ solutions }: Causes, { id_GiaiPhap }: CauseSolution) =>
   solutions.some(held => held.id_GiaiPhap === id_GiaiPhap);
 

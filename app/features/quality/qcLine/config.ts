@@ -6,7 +6,7 @@ import type { CumKCS, LineCluster, LineStaff, QCLineConfig } from './types';
 const AFTER_IRONING = 7;
 const AFTER_WASHING = 19;
 
-/** Of a station that has a name of its own. */
+/** Title for stations that have one of their own. */
 export function stationTitle({ cumKCS }: Pick<QCLineConfig, 'cumKCS'>): string | undefined {
   const { titleSauLa, titleSauGiat } = Strings.screens.quality;
   if (cumKCS === AFTER_IRONING) return titleSauLa;
@@ -19,14 +19,14 @@ export function titleOf(config: Pick<QCLineConfig, 'qcType' | 'cumKCS'> | null |
   return stationTitle(config) ?? (config.qcType === IN_LINE ? titleInLine : titleEndLine);
 }
 
-/** Those that can be chosen. */
+/** Stations that have a name and an ID. */
 export const namedStations = (stations: readonly CumKCS[] = []) =>
   stations.flatMap(({ id, cumID, tenCum }) => {
     const known = id ?? cumID;
     return known && tenCum ? [{ id: known, name: tenCum }] : [];
   });
 
-/** Whose garments are inspected: what is entered belongs to these alone. */
+/** Key of the drafts: input belongs only to garments that match in all of these. */
 export const garmentsOf = ({ phongBanID, maHang, color, size, qcType, cumKCS }: QCLineConfig) => [
   phongBanID,
   maHang,
@@ -36,11 +36,11 @@ export const garmentsOf = ({ phongBanID, maHang, color, size, qcType, cumKCS }: 
   cumKCS,
 ];
 
-/** For whoever helps an inspector over the telephone. */
+/** IDs that an inspector can read out to support by telephone. */
 export const idsOf = (maNS: string | undefined, { donViID, phongBanID, maHang }: QCLineConfig) =>
   `MaNS: ${maNS}, DV: ${donViID}, PB: ${phongBanID}, MH: ${maHang}`;
 
-/** The people of each cluster. Who belongs to none in particular is in every one, and is picked as one of it. */
+/** Workers by cluster. Those without a cluster of their own are listed in every one. */
 export const staffByCluster = (clusters: readonly LineCluster[], staff: readonly LineStaff[]) =>
   clusters.flatMap(({ cumID, tenCum }) =>
     staff

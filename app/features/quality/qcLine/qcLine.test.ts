@@ -22,7 +22,7 @@ const zero = { tongKiem: 0, kiemDat: 0, kiemLoi: 0, huyBo: 0, daSua: 0 };
 test('a repaired garment was inspected twice', () => {
   const fixed = rules.counted(rules.counted(zero, 'error'), 'fixed');
   expect(fixed).toEqual({ ...zero, tongKiem: 2, kiemDat: 1, daSua: 1 });
-  // One of yesterday, repaired first thing today.
+  // The error was found yesterday, and its repair is today's first inspection.
   expect(rules.counted(zero, 'fixed')).toEqual({ ...zero, tongKiem: 1, kiemDat: 1, daSua: 1 });
 });
 
@@ -107,7 +107,7 @@ test('a cause is chosen with all its solutions', () => {
   }));
   const both = withCause(all, withCause(all, noCauses, 1), 2);
   expect(both.solutions).toEqual(all);
-  // What was kept while the app was closed holds copies.
+  // A restored draft contains copies of the solutions.
   expect(withSolution(both, { ...all[1] }).solutions).toEqual([all[0], all[2]]);
   expect(withCause(all, both, 1)).toEqual({ causes: [2], solutions: [all[2]] });
 });

@@ -15,7 +15,7 @@ export const askUnits = () =>
 export const askTeams = (donvi: number | undefined) =>
   responseAs([T.sewingLine], request(Endpoints.QC_DS_TO_MAY, 'get', { donvi }));
 
-/** Where there is no list, nobody knows whether the chosen item is still sewn. */
+/** `undefined` if the response has no list: nobody knows then whether the chosen item is still sewn. */
 export const getDSMaHang = reads('QC_LINE_GET_ITEMS', (phongban: number) =>
   responseAs(maybe([T.lineItem]), request(Endpoints.QC_DS_MA_HANG, 'get', { phongban })),
 );

@@ -41,7 +41,7 @@ export function tallyWith(tally: TallyEntry[], errors: ChosenError[], phongBanID
   return next;
 }
 
-/** Once a garment is repaired: other garments still have their errors, be they the same. */
+/** Subtracts the errors of a repaired garment. Other garments may still have the same errors. */
 export const tallyWithout = <Entry extends Pick<TallyEntry, 'maLoi' | 'soLoi'>>(
   tally: readonly Entry[],
   { errors }: Pick<QCErrorRecord, 'errors'>,

@@ -9,7 +9,7 @@ import type * as T from './types';
 
 const { creates, transitions } = requestsOf(PREFIX, QCLineSlice);
 
-/** The next garment waits, so nobody waits long for an answer. */
+/** In ms; short, as the next garment is waiting. */
 const TIMEOUT = 30_000;
 
 const garment = ({ phongBanID, maHang, color, size }: T.QCResult): FormField[] => [
@@ -45,7 +45,7 @@ export const doTestingLineReached = creates('QC_LINE_SUBMIT_REACHED', (result: T
   ]),
 );
 
-/** People are only passed while they sew, whatever the screen checks. */
+/** Always sent as an in-line check, whatever the screen's `qcType`. */
 export const doTestingEmployeesReached = creates('QC_LINE_SUBMIT_EMPLOYEES', (result: T.EmployeesResult) =>
   sendForm(Endpoints.QC_LINE_EMPLOYEES_REACHED, [
     ...garment(result),

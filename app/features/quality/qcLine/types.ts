@@ -7,7 +7,7 @@ export const sewingUnit = {
   donViID: 0,
   maDonVi: '',
   tenTat: '',
-  /** Under which its people are kept, where that is another one. */
+  /** Unit ID in the staff records, if it differs. */
   donViID_NV: maybe(0),
 };
 export type DonViItem = typeof sewingUnit;
@@ -27,7 +27,7 @@ export type SizesAndColors = typeof sizesAndColors;
 export const station = { id: maybe(0), cumID: maybe(0), tenCum: '' };
 export type CumKCS = typeof station;
 
-/** What the next garments belong to. The phone keeps it. */
+/** Line, item and kind of check for the next garments. Persisted. */
 export interface QCLineConfig {
   /** Who chose it. */
   maNS?: string;
@@ -135,8 +135,8 @@ export type QCErrorRecord = NonNullable<ScannedCode['detail']> & Pick<ScannedCod
 /** What every result carries. */
 export interface QCResult extends QCLineConfig {
   /**
-   * As they stand before it. A function, as they don't tell one press from the next: after a lost answer the same press is
-   * asked about, whatever was counted since.
+   * Counters before this result. A function, because functions are ignored when requests are compared: pressing
+   * again after a lost response counts as a retry, even if the counters have changed.
    */
   counters: () => LineCounters;
 }
@@ -146,9 +146,9 @@ export interface PassedResult extends QCResult {
 }
 
 export interface EmployeesResult extends QCResult {
-  /** Their `maNS_ID`, in the order in which they were chosen: a function, as the counters are. */
+  /** `maNS_ID` of the workers, in the order of selection. A function for the same reason as `counters`. */
   employees: () => number[];
-  /** The same in any order: by that it is known that they were passed before. */
+  /** The same IDs in sorted order, to recognize a retry. */
   team: number[];
 }
 

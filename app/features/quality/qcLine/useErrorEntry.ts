@@ -55,7 +55,7 @@ export function useErrorEntry(
             causes.solutions.map(({ id_NguyenNhan, id_GiaiPhap }) => ({ id_NguyenNhan, id_GiaiPhap })),
           ),
         },
-        // Another garment may be in hand by then.
+        // Clears the form, unless the user has started with another garment meanwhile.
         () => form.setSaved(held => (held.id === id ? nothing : {})),
       ),
     matters: ({ image, chosen, causes, machine, note }) =>
@@ -66,7 +66,7 @@ export function useErrorEntry(
     ...form,
     isOpen: value.id !== '',
     start: () => change({ ...nothing, id: randomID() }),
-    /** What was noted isn't thrown away by a slip. */
+    /** Asks before the input is discarded. */
     leave: () => {
       if (sending) return AppGlobals.showToast({ type: 'info', text1: 'Đang gửi kết quả, vui lòng chờ' });
       confirmDiscard(unsaved, reset, unconfirmed !== undefined);

@@ -27,7 +27,7 @@ export function useLine(config: QCLineConfig | null | undefined) {
   const item = config ? { danChuyenID: config.maHang, phongBanID: config.phongBanID } : undefined;
   const counters = useFetch(item && getTestingData(item, config!.qcType), counted);
   const tally = useFetch(item && getTestingError(item), counted);
-  // The phone may lie there over night, with the line open on it.
+  // Reloads the counters if the screen stays open past midnight.
   const day = formatDate(useDay()[0], 'DD/MM/YYYY');
   const countedOn = useRef(day);
   const countAnew = useEffectEvent(() => [counters, tally].forEach(({ reload }) => reload()));
@@ -51,14 +51,14 @@ export function useLine(config: QCLineConfig | null | undefined) {
     staff: staff.data ?? [],
     parts: parts.data ?? [],
     catalogue: catalogue.data ?? [],
-    /** How the last three are read, and the causes of errors. */
+    /** Load states of staff, parts, errors and causes. */
     read: { staff, parts, catalogue, causes },
-    /** It may have grown since the last line. */
+    /** Reloads the catalogue of errors, which may have grown. */
     renewCatalogue: catalogue.reload,
     reload: () => all.forEach(({ reload }) => reload()),
-    /** Reads again what didn't load. */
+    /** Reloads what failed to load. */
     complete: () => {
-      // Machines that couldn't be read count as loaded, without a reply.
+      // If machines fail to load, their state is "loaded", but without data.
       for (const { state, data, reload } of all)
         if (state === 'failed' || (state === 'loaded' && !data)) reload();
     },

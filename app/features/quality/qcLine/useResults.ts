@@ -32,7 +32,7 @@ export function useResults(config: T.QCLineConfig | null | undefined, { counters
       const isStored = await dispatchAndWait(
         actions.doTestingLineReached({ ...result, soLuong: 1 }, () => count('passed')),
       );
-      // Whoever presses after a failure means to.
+      // After a failure, a quick second press is intended.
       if (!isStored) lastPass.current = 0;
     },
 
@@ -47,20 +47,20 @@ export function useResults(config: T.QCLineConfig | null | undefined, { counters
             text1: 'Đã lưu kiểm đạt',
             text2: staff.map(({ hoTen }) => hoTen).join(', '),
           });
-          // It counts as an in-line check, also where the line's end is checked.
+          // The result is sent as an in-line check, so it doesn't change the end-line counters.
           if (config.qcType === IN_LINE) count('passed');
         }),
       );
     },
 
-    /** For the form that takes a garment out. */
+    /** Returns the action for the form that discards a garment. */
     cancel: (image: PickedFile, onStored: () => void) =>
       actions.doTestingLineRemove({ ...result, image }, () => {
         count('cancelled');
         onStored();
       }),
 
-    /** For the form that notes a garment with errors. */
+    /** Returns the action for the form that records a garment with errors. */
     noteErrors: ({ chosen, ...found }: Found, onStored: () => void) =>
       actions.doTestingEndLineError({ ...result, ...found }, () => {
         count('error');
@@ -68,7 +68,10 @@ export function useResults(config: T.QCLineConfig | null | undefined, { counters
         onStored();
       }),
 
-    /** One error of a garment, or all. Gives the garment as it is then, or nothing once it is repaired. */
+    /**
+     * Reports one error as repaired, or all. `onStored` receives the garment with its remaining errors, or
+     * `undefined` if none is left.
+     */
     repair: (
       garment: T.QCErrorRecord,
       error: T.RecordedError | undefined,

@@ -37,7 +37,7 @@ interface InUnitProps {
   onLine: (line: number | undefined) => void;
 }
 
-/** A unit, and one of its lines; a second press on that takes in all of them again. */
+/** Chips for a unit and one of its lines. Pressing the selected line again selects all lines. */
 export const UnitAndLineChips = ({ places: { units, unit, choose }, line, onLine }: InUnitProps) => (
   <>
     <UnitChips

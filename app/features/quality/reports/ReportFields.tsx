@@ -30,7 +30,7 @@ interface Props {
   onChange: (choice: ReportChoice) => void;
 }
 
-/** What a report on the lines is about; a second press on a station takes in all of them again. */
+/** Filters for reports on the lines. Pressing the selected station again selects all stations. */
 export function ReportFields({ stations, value, onChange }: Props) {
   const { fromDate, toDate, type, cumKCS } = value;
   return (

@@ -10,7 +10,7 @@ import { sharesFigure, summaryColumns } from './summary';
 import type { ErrorShare, QCSummary, QCUnitSummary } from './types';
 
 interface Props<Row extends QCSummary> {
-  /** Of the first column. */
+  /** Title of the first column. */
   title: string;
   nameOf: (row: Row) => string;
   idOf: (row: Row) => string | number;

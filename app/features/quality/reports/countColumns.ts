@@ -1,7 +1,7 @@
 import type { Column } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
 
-/** Of errors with their counts, numbered from the top. */
+/** Columns for errors and their counts, with row numbers. */
 export const countColumns = <Row extends { soLoi?: number }>(
   name: 'tenLoi' | 'tenChiTiet',
   nameOf: (row: Row) => string,

@@ -66,7 +66,7 @@ export const getReportToMay = reads('QC_REPORT_TEAM', (query: TeamQuery) =>
   responseAs([T.teamError], request(Endpoints.QC_LINE_REPORT_TO_MAY, 'get', query)),
 );
 
-/** The parts on which one of them was found. */
+/** Parts of the garments on which an error was found. */
 export const getChiTietMaLoi = reads('QC_REPORT_TEAM_ERROR', (maLoi: number, query: TeamQuery) =>
   responseAs([T.errorDetail], request(fillUrl(Endpoints.QC_LINE_REPORT_MA_LOI, { maLoi }), 'get', query)),
 );

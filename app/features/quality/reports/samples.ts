@@ -1,6 +1,6 @@
 const period = { fromDate: '02/06/2025', toDate: '07/06/2025', type: null, cumKCS: null };
 
-/** What the phones' test opens the screens with: records the stand-in back end has. */
+/** Route params for the tests in `tests/phone`; the records exist in the mock back end. */
 export const samples: Partial<App.Routes> = {
   QCLineToMay: { data: { phongBanID: 41, tenBoPhan: 'Chuyền may 1' }, ...period },
   QCLineChiTietMaLoi: {

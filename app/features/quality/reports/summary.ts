@@ -33,7 +33,7 @@ export function summaryColumns<Row extends QCSummary>(
     align: 'center',
     text: row => row[field],
   });
-  // The first three have five digits after a month.
+  // The first three figures are wider: they reach five digits within a month.
   return [
     { title, width: 18, text: nameOf },
     figure('KH', 'keHoach', 12.5),

@@ -10,7 +10,7 @@ export interface ReportQuery {
   cumKCS?: number | null;
 }
 
-/** Of a unit, or one of its sewing teams. */
+/** Query for a unit, or one of its sewing teams. */
 export interface PlaceQuery extends ReportQuery {
   donViID: number;
   phongBanID?: number;
@@ -30,7 +30,7 @@ export type QCSummary = typeof summary;
 export const unitSummary = { donViID: maybe(0), tenDonVi: '', ...summary };
 export type QCUnitSummary = typeof unitSummary;
 
-/** Of a sewing line. */
+/** Summary of a sewing line. */
 export const teamSummary = { phongBanID: 0, tenBoPhan: '', ...summary };
 export type QCTeamSummary = typeof teamSummary;
 
@@ -45,12 +45,12 @@ export const teamError = {
   tenLoi: '',
   soLoi: 0,
   tenNguyenNhan: '',
-  /** Of its cause. */
+  /** Colour of its cause in the chart. */
   mauLoi: '',
 };
 export type TeamError = typeof teamError;
 
-/** On which part of the garments. */
+/** How often an error was found on a part of the garments. */
 export const errorDetail = { tenChiTiet: '', soLoi: maybe(0) };
 export type ErrorDetail = typeof errorDetail;
 

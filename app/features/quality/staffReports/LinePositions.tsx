@@ -20,7 +20,7 @@ import type { Position } from './types';
 interface Props {
   /** Missing until one is chosen. */
   line: number | undefined;
-  /** Chooses another line by what it is given, which asks first where something here isn't stored. */
+  /** Renders the choice of another line. It has to call `leave` first, which asks about unsaved changes. */
   renderChoice: (leave: (goOn: () => void) => void) => ReactNode;
 }
 
@@ -54,7 +54,7 @@ export function LinePositions({ line, renderChoice }: Props) {
     form.setSaved(({ edits }) => ({
       edits: unstored(positions, positionsNow, edits, editsOf(form.baseVersions)),
     }));
-    // It may have turned out to be stored.
+    // The reloaded positions may show that an unconfirmed save has succeeded.
     form.fillUntouched({});
   });
   useEffect(() => {

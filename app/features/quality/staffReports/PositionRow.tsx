@@ -24,7 +24,7 @@ export function PositionRow({ position, staff, onChange, onDelete }: Props) {
   const { soTT, soTheTaiSan, maNS_ID, nhanSu } = position;
   const [scanning, setScanning] = useState(false);
   const isOutdated = useStaleReload() !== undefined;
-  // Who stands there may have left the line meanwhile: then the position alone names them.
+  // Workers who have left the line are missing in `staff`: then their name comes from the position.
   const named = maNS_ID && nhanSu?.hoTen ? { maNS: '', maNS_ID, hoTen: nhanSu.hoTen } : undefined;
   return (
     <View style={styles.position}>

@@ -5,22 +5,22 @@ import { toComparable } from '@/utils/toComparable';
 
 /** A row that the user has added to a list, or changed in it. */
 export interface Edit<R> {
-  /** Its own on the phone: one that was added keeps it, also once it is stored without an answer. */
+  /** Key of the row. An added row keeps the key that the app has generated, even after it turns out to be saved. */
   key: string;
   own: R;
-  /** As it was before he changed or filled it in. */
+  /** The row before the user changed it. */
   begun: R;
-  /** Of one that he adds: the stored ones beside which it was added. */
+  /** Only for added rows: keys of the rows that were saved when it was added. */
   beside?: readonly string[];
 }
 export type Edits<R> = readonly Edit<R>[];
 
-/** What has to be known of the rows, of which the `Entered` fields are the user's. */
+/** Describes a kind of row. `Entered` has the fields that the user can change. */
 export interface Kind<R, Entered extends object> {
   keyOf: (stored: R) => string;
-  /** What is entered, as it is told once it is stored. */
+  /** The user's fields, in the form that the back end returns. */
   enteredOf: (row: R) => Entered;
-  /** By this one that was added is found again, be it that a colleague has added the same. */
+  /** Finds an added row in the saved list, even if it was a colleague who added the same. */
   isSame: (sent: R, stored: R) => boolean;
   nameOf: (row: R) => string;
   textsOf: (stored: R) => ConflictLabels<Entered>;
@@ -29,14 +29,14 @@ export interface Kind<R, Entered extends object> {
 export interface Row<R> {
   key: string;
   row: R;
-  /** Missing for one that isn't there yet. */
+  /** The saved row; missing for one that isn't saved yet. */
   stored?: R;
   edit?: Edit<R>;
-  /** How it has gone out without an answer. */
+  /** Versions of the row in requests that got no response. */
   sent: R[];
 }
 
-/** The list as the user has it before him; `known` has his versions that may be stored. */
+/** The rows to show: the saved ones, with the user's edits. `known` has the edits in unconfirmed requests. */
 export function rowsOf<R extends object, E extends object>(
   kind: Kind<R, E>,
   stored: readonly R[],
@@ -58,7 +58,7 @@ export function rowsOf<R extends object, E extends object>(
     const [{ edit, sent }] = left.splice(place, 1);
     return { key: edit.key, row: { ...row, ...kind.enteredOf(edit.own) }, stored: row, edit, sent };
   });
-  // One that a colleague has removed stays away.
+  // Edits of rows that a colleague has deleted are left out.
   const added = left.filter(({ edit }) => edit.beside);
   return [...rows, ...added.map(({ edit, sent }) => ({ key: edit.key, row: edit.own, edit, sent }))];
 }
@@ -76,7 +76,7 @@ export const withAdded = <R>(edits: Edits<R>, blank: R, stored: readonly string[
 export const withoutRow = <R>(edits: Edits<R>, key: string): Edits<R> =>
   edits.filter(edit => edit.key !== key);
 
-/** Those that aren't stored as they stand. */
+/** Edits that aren't saved yet. */
 export const unstored = <R extends object, E extends object>(
   kind: Kind<R, E>,
   stored: readonly R[],
@@ -91,7 +91,10 @@ export const unstored = <R extends object, E extends object>(
   return edits.filter(edit => !isStored(edit));
 };
 
-/** With rows that the user has taken back after they had gone out without an answer: these go out as they are shown. */
+/**
+ * Adds edits that the user has undone after a request with them got no response. They may be saved, so the rows
+ * are sent as they are shown now.
+ */
 export const withTakenBack = <R extends object, E extends object>(
   { keyOf }: Kind<R, E>,
   shown: readonly R[],
@@ -103,7 +106,7 @@ export const withTakenBack = <R extends object, E extends object>(
   return [...edits, ...takenBack.map(row => ({ key: keyOf(row), own: row, begun: row }))];
 };
 
-/** The whole list as it goes out: as it is stored by now, with what the user has added and changed. */
+/** Merges the user's edits into the list as it is saved now, and returns all rows to send. */
 export async function onNewest<R extends object, E extends object>(
   kind: Kind<R, E>,
   newest: readonly R[],
@@ -112,7 +115,7 @@ export async function onNewest<R extends object, E extends object>(
 ): Promise<R[]> {
   const rows = rowsOf(kind, newest, edits, known);
   const merged: R[] = [];
-  // One question after the other.
+  // In sequence, as each conflict may open a dialog.
   for (const { row, stored, edit, sent } of rows) {
     const versions = edit && [edit.begun, ...sent].map(kind.enteredOf);
     const entered =

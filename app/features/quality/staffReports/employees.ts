@@ -22,7 +22,7 @@ export const unitsOf = ({ listPhongBan }: Pick<EmployeeReport, 'listPhongBan'>):
     tongLoi: sum(data, 'soLuongLoi'),
   }));
 
-/** Nothing where there is no total to be a part of. */
+/** Empty if the total is 0. */
 const share = (part: number, total: number, decimals: number, unit = '') => {
   const percent = percentOf(part, total);
   return percent === undefined ? '' : `${toDecimals(percent, decimals)}${unit}`;
@@ -39,9 +39,9 @@ export interface StaffRow {
   team: string;
   tongKiem: number;
   soLoi: number;
-  /** Of the errors of the team; for a team itself, of its garments. */
+  /** Share of the team's errors; for a team, its error rate. */
   ofTeam: string;
-  /** Of the errors of the unit. */
+  /** Share of the unit's errors. */
   ofUnit: string;
 }
 

@@ -61,7 +61,7 @@ test('a new machine that is stored without an answer is put right there, and ano
   const right = edit(tried, 2, { soTheTaiSan: 'F' });
   expect(unstored(positions, now, right, [tried])).toEqual(right);
   expect((await stored(now, right, [tried])).slice(2)).toEqual([[3, 'F', null]]);
-  // The first one was taken out of the list, and is there all the same.
+  // The user has removed the first machine after a request without a response, but it is saved.
   expect((await stored(now, add([], 'D'), [tried])).slice(2)).toEqual([
     [3, 'C', null],
     [4, 'D', null],

@@ -1,7 +1,7 @@
 import { type Edits, type Kind, rowsOf } from './edits';
 import type { Position } from './types';
 
-/** Numbers come from the back end's list: new positions stand behind it. */
+/** New positions have no number yet: they get the next ones after those of the saved positions. */
 const numbered = (positions: readonly Position[]) => {
   let last = Math.max(0, ...positions.map(({ soTT }) => soTT));
   return positions.map(position => (position.soTT ? position : { ...position, soTT: ++last }));
@@ -14,7 +14,7 @@ type Entered = Pick<Position, 'soTheTaiSan' | 'maNS_ID'>;
 export const positions: Kind<Position, Entered> = {
   keyOf: ({ soTT }) => `${soTT}`,
   enteredOf: ({ soTheTaiSan, maNS_ID }) => ({ soTheTaiSan, maNS_ID: maNS_ID || undefined }),
-  // A machine stands at one position.
+  // A machine has only one position, so it identifies the position.
   isSame: (sent, stored) => sent.soTheTaiSan === stored.soTheTaiSan,
   nameOf: ({ soTT }) => `Vị trí ${soTT}`,
   textsOf: ({ soTT, nhanSu }) => ({

@@ -20,7 +20,10 @@ export const getReportEmployeeData = reads(
 const askPositions = (phongBanID: number) =>
   responseAs([position], request(Endpoints.QC_LINE_POSITIONS, 'get', { phongBanID }));
 export const getPositions = reads('QC_POSITIONS', askPositions);
-/** For inspectors, who can do without: there is none where that fails, or where the back end doesn't offer it yet. */
+/**
+ * Machines for inspectors, who can do without: `undefined` if the request fails, or the back end doesn't
+ * support it yet.
+ */
 export const getMachines = readsInPlace('QC_MACHINES', (phongBanID: number) => {
   const asked = askPositions(phongBanID);
   return cancelledWith(
@@ -33,7 +36,7 @@ export const getStaffOfLine = reads('QC_POSITION_STAFF', (phongBanID: number) =>
   responseAs([sewer], request(Endpoints.QC_LINE_POSITION_STAFF, 'get', { phongBanID })),
 );
 
-/** All positions go out: as they are by now, with what the user has changed. */
+/** Saves all positions: the current ones, with the user's changes merged in. */
 export const savePositions = updates(
   'QC_POSITIONS_SAVE',
   (phongBanID: number, edits: Edits<Position>, known: readonly Edits<Position>[]) => {

@@ -1,6 +1,6 @@
 import { maybe } from '@/services/response/responseAs';
 
-/** A sewing team; its name is spelt so. */
+/** A sewing team. The lower-case "b" in `tenPhongban` is the back end's spelling. */
 export const team = {
   donViID: 0,
   tenDonVi: '',
@@ -25,9 +25,9 @@ export type Person = typeof person;
 
 export const employeeReport = {
   listPhongBan: [team],
-  /** Who sews. */
+  /** Sewing workers. */
   lstCN: [person],
-  /** Who inspects. */
+  /** Inspectors. */
   listKCS: [person],
 };
 export type EmployeeReport = typeof employeeReport;

@@ -12,7 +12,7 @@ import { ALL, everywhere, type Placed, placesIn, rowsIn } from './places';
 
 interface Props<Row> extends Pick<ComponentProps<typeof DataTable<Row>>, 'columns' | 'idOf' | 'onRowPress'> {
   title: string;
-  /** What a report is about; it names its field. */
+  /** Whether the report covers a day or a month. */
   kind: 'day' | 'month';
   period: Day;
   onPeriod: (period: Day) => void;

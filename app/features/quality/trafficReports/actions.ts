@@ -6,7 +6,7 @@ import type { MonthOfPerson } from './types';
 const action = actionsOf(PREFIX, async () => (await import('./sagas')).TrafficReportSagas);
 
 export const getReportTrafficLight_Excel = action('QC_TRAFFIC_LIGHT_EXPORT', (data: MonthOfPerson) => data);
-/** The same by a GET. */
+/** Like `getReportTrafficLight_Excel`, but with a GET request. */
 export const getReportTrafficLight_Excel1 = action(
   'QC_TRAFFIC_LIGHT_EXPORT_1',
   (data: MonthOfPerson) => data,

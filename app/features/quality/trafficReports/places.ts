@@ -6,7 +6,7 @@ export interface Placed {
   tenPhongBan: string;
 }
 
-/** Of all branches, and of all departments of one. */
+/** ID for all branches, or for all departments of a branch. */
 export const ALL = '00';
 
 export interface Place {

@@ -8,7 +8,7 @@ import { monthOfPerson, trafficLight } from './types';
 
 const { reads } = requestsOf(PREFIX);
 
-/** Of a day, "DD/MM/YYYY". */
+/** Results of a day, "DD/MM/YYYY". */
 export const getReportTrafficLight_ByMocGio = reads('QC_TRAFFIC_LIGHT_DAY', (date: string) =>
   responseAs(
     { results: [trafficLight] },
@@ -16,7 +16,7 @@ export const getReportTrafficLight_ByMocGio = reads('QC_TRAFFIC_LIGHT_DAY', (dat
   ),
 );
 
-/** Of a month, "M-YYYY". */
+/** Results of a month, "M-YYYY". */
 export const getReportTrafficLight_ByMonth = reads('QC_TRAFFIC_LIGHT_MONTH', (monthYear: string) =>
   responseAs(
     { results: [monthOfPerson] },

@@ -6,7 +6,10 @@ import { coerceTo } from '@/services/response/responseAs';
 import { InspectionScreen } from '../InspectionScreen';
 import { type AskedRound, preFinalPlan, type Shipment } from '../types';
 
-/** The inspections of a shipment. After a change all of it is read anew. */
+/**
+ * The inspection rounds of a shipment. After each change, the new `key` remounts the screen, which reloads
+ * everything.
+ */
 export default function PreFinalDetailView() {
   const { dataPlan } = useParams<'PreFinalDetailView'>().data;
   const plan = coerceTo(preFinalPlan, dataPlan);

@@ -29,7 +29,7 @@ import { PreFinal_FinalSlice } from '../slice';
 import { kinds, type PreFinalPlanItem } from '../types';
 
 const DAY = 'YYYY-MM-DD';
-/** Other days and states have other branches and customers. */
+/** Changing the status or the dates clears the branch and customer filters. */
 const dependents: Dependents<PlansFilter> = Object.fromEntries(
   ['byTrangThai', 'from', 'to'].map(field => [field, ['branch', 'customer']]),
 );

@@ -28,7 +28,7 @@ const moment = (value: string) => formatDate(value || null, 'DD/MM/YYYY HH:mm');
 
 /** An order for tests: what the laboratory receives of it, and what came of each test. */
 export default function LabTestDetail() {
-  // Rights are read while drawing.
+  // Re-renders when the user's rights change, as `canUpdateLabTest` is called during rendering.
   useUser();
   const id = String(useParams<'LabTestDetail'>().data.id_dmDonHang);
   const order = useFetch<{ results: OrderDetail }>(answer =>
@@ -46,7 +46,7 @@ export default function LabTestDetail() {
     { end: '' },
     {
       validate: refuseReceipt,
-      // What was typed before stays until the order is there.
+      // Keeps a restored draft until the order has loaded.
       matters: () => !order.data || entersAny,
       keepDraft: !order.data,
       send: async (entered, _, known) => {
@@ -59,7 +59,7 @@ export default function LabTestDetail() {
     },
   );
   const { value, change, reset, unsaved, sending, submit } = form;
-  // Once samples have been received, only a correction is there to be confirmed.
+  // Once samples have been received, only corrections can be confirmed.
   const canConfirm = entersAny && (!detail?.timeNhanHang || unsaved || sending);
   return (
     <FeatureScreen title="Chi tiết đơn hàng" about={detail?.maHang}>

@@ -30,7 +30,7 @@ type Sheet = 'sample' | 'name' | 'progress';
 
 const noGap = () => null;
 
-/** What was photographed and isn't all stored: phones may close the app behind their camera. */
+/** Draft of a session that isn't completely saved: the phone may close the app while the camera is open. */
 interface Taken extends Draft {
   session: StoredSession['session'];
   saved: StoredSession['stored'];
@@ -41,7 +41,7 @@ interface Taken extends Draft {
 
 export default function LayoutMac() {
   const { found: kept, place } = useFormDraft<Taken>('labels');
-  // Photos can be gone by then.
+  // The photos of a draft may have been deleted meanwhile.
   const found = kept?.sample?.image ? kept : undefined;
   const [sample, setSample] = useState(found?.sample);
   const [checks, setChecks] = useState(found?.checks.filter(({ image }) => Boolean(image)) ?? []);

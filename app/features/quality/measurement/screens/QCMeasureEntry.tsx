@@ -34,7 +34,8 @@ export default function QCMeasureEntry() {
   const garment = config && phrase`${itemName} · ${config.color} / ${config.size}`;
   const { looked, points, sending, send, measure } = useMeasurement(config, isWithin => {
     setPassed(isWithin);
-    // Who has gone back before the answer came still has to know what to do with the garment.
+    // If the user has left the screen before the response, a toast shows the verdict: they still need to know
+    // it.
     tellLate(() =>
       AppGlobals.showToast({
         type: isWithin ? 'success' : 'error',
@@ -43,7 +44,7 @@ export default function QCMeasureEntry() {
       }),
     );
   });
-  // However it is left.
+  // Calls `onDone` on unmounting, so whichever way the user leaves.
   useEffect(() => onDone, [onDone]);
   const keyOf = distinctKeys(points, ({ viTri_ID }) => String(viTri_ID));
   return (

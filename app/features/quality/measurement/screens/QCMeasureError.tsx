@@ -36,10 +36,10 @@ const columns: Column<MeasuredGarment>[] = [
 /** The garments that were measured; each unfolds to the points that are out of tolerance. */
 export default function QCMeasureError() {
   const { onDone, maHang, ...query } = useParams<'QCMeasureError'>();
-  // However it is left.
+  // Calls `onDone` on unmounting, so whichever way the user leaves.
   useEffect(() => onDone, [onDone]);
   const checks = useFetch(loadQCMEData(query));
-  // The back end knows it by `danChuyenID`, which isn't always told.
+  // Filtered here, as the back end filters only by `danChuyenID`, which may be unknown.
   const ofItem = checks.data?.filter(check => !maHang || check.maHang === maHang);
   const [open, setOpen] = useState<number>();
   const ofAll = query.maNSID === undefined && query.phongBanID === undefined;

@@ -35,7 +35,7 @@ export default function QCMeasureReport() {
   const items = useFetch(donViID === undefined ? undefined : getQCMRMaHang(donViID, date));
   const ask = useLoadOnDemand();
 
-  /** Whatever else the report is about, no item stands open at first. */
+  /** Collapses the open item before the report changes. */
   const turn = (change: () => void) => {
     setOpen(undefined);
     change();

@@ -93,7 +93,7 @@ function Fields({ units, items, read, choices, onChange, onApply }: FieldsProps)
   );
   const isMissing = counted.data !== undefined && counted.data.results.sl_Endline === undefined;
 
-  // Without it nobody knows whether the hour can be checked.
+  // The user has to wait for these responses: they tell whether the hour can be checked.
   const isAwaited = counted.state === 'loading' || hours.state === 'loading';
 
   const apply = () => {
@@ -137,7 +137,8 @@ function Fields({ units, items, read, choices, onChange, onApply }: FieldsProps)
               label="Mã hàng"
               items={offeredItems}
               value={item}
-              // Orders of one code are marked together; the pressed one counts.
+              // Several orders can have the same code. They are highlighted together, but the one that was
+              // pressed is used.
               idOf={({ maHang }) => maHang}
               repeats
               textOf={({ maHang }) => maHang}

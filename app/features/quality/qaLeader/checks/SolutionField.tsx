@@ -10,7 +10,7 @@ interface Props {
   onChange: (solved: ReturnType<typeof solvedBy>) => void;
 }
 
-/** What is done about an error, as `ListBelow` reads it. Each solution stands under the cause it is for, so that one choice tells both. */
+/** Selects the solutions for an error. They are grouped by cause, so that one choice sets both. */
 export function SolutionField({ row: { dataGiaiPhap }, onChange }: Props) {
   const causes = useAppSelector(state => state.QALeaderReducer.nguyenNhan_GiaiPhap);
   return (

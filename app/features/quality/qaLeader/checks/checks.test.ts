@@ -232,11 +232,11 @@ test('a check goes out with what colleagues have stored meanwhile, and says what
   expect(filled.head).toEqual(own.head);
   expect(replaced).toEqual([': Ghi chú "Của Lan"']);
 
-  // What went up without an answer stands there already.
+  // The user's photo was saved by a request that got no response: it isn't added twice.
   const stored = { ...newest.files[1], id: '31', fileName: '7@2@REPAIR@b_b.jpg' };
   const again = onNewestCheck(own, known, { ...begun, files: [stored] }).filled;
   expect(again.rows[1].files_KhacPhuc.map(({ id }) => id)).toEqual(['31']);
-  // Nor is it a colleague's: a note that is put right again goes out as it stands, without a question.
+  // A note from such a request isn't a colleague's change either: the user can undo it without a question.
   const lost = { ...begun, results: begun.results.map(result => ({ ...result, ghiChu: 'Của tôi' })) };
   const right = onNewestCheck({ ...own, rows: rowsOf(begun) }, [...known, own], lost);
   expect([right.filled.rows[0].ghiChu, right.replaced]).toEqual(['', []]);

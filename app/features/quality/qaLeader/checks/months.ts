@@ -6,7 +6,7 @@ import type { MonthRow } from './types';
 const others = [65, 999];
 const isOther = ({ donViID }: MonthRow) => others.includes(donViID);
 
-/** "MM/YYYY" as it sorts. */
+/** Turns "MM/YYYY" into a number to sort by. */
 const orderOf = (month: string) => Number(month.slice(3) + month.slice(0, 2));
 
 /** The latest month first, and in each the branches before the others. */

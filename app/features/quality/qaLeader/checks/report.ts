@@ -7,7 +7,7 @@ export type ExportedCheck = Pick<
   'id_KiemTra' | 'ngayKiemTra' | 'maHang' | 'donViID' | 'phongBanId'
 >;
 
-/** The spreadsheet of a check, as `shareReport` brings it; called after who asks for it. */
+/** Params for `shareReport` to get a check's spreadsheet; `asker` becomes part of its name. */
 export function reportOf(
   { id_KiemTra, ngayKiemTra = '', maHang = '______', donViID = 0, phongBanId = 0 }: ExportedCheck,
   asker: string,

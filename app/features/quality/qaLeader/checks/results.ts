@@ -37,7 +37,7 @@ export const rowsOf = ({ results, files, selectedNhanSuLoi }: CheckResults): QAL
     };
   });
 
-/** Something beside the result was entered: it goes out with the criterion, also where that has passed by now. */
+/** Whether the user has entered more than the result: such criteria are sent even if they have passed. */
 export const isFilled = (row: QALeaderCriterionRow) =>
   Boolean(row.ghiChu || row.noiDungKhacPhuc || row.nhanVienSelected) ||
   row.dataGiaiPhap.length + row.files.length + row.files_KhacPhuc.length > 0;
@@ -63,14 +63,14 @@ export function refuseCount({ so_sanPhamLoi_ThucTe }: CheckHead, { dataEndLine_A
   return count > so_SanPhamMau && `Số sản phẩm lỗi không được vượt quá số mẫu, tối đa là: ${so_SanPhamMau}`;
 }
 
-/** A check as it goes out. */
+/** The input to be sent. */
 export interface Filled {
   /** Missing until it was first saved. */
   id: number | undefined;
   rows: readonly QALeaderCriterionRow[];
   changed: readonly QALeaderCriterionRow[];
   head: CheckHead;
-  /** As it was read: what the changes are told by. */
+  /** The check as it was loaded, to detect changes. */
   loaded: CheckResults;
 }
 
@@ -153,8 +153,8 @@ const counted: FilledIn<CheckHead> = {
 };
 
 /**
- * What the user has filled in, on the check as colleagues have left it since he began. `replaced` says what of theirs doesn't
- * stay.
+ * Merges the user's input into the check as it is saved now. `replaced` lists the colleagues' changes that are
+ * overwritten.
  */
 export function onNewestCheck(
   own: Filled,

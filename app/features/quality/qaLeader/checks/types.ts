@@ -42,7 +42,7 @@ export interface ListedChecks {
   idMocGio?: number;
 }
 
-/** Without `id_KiemTra` it is a new check. A push message names what it knows. */
+/** A new check if `id_KiemTra` is missing. Push messages contain only some of the fields. */
 export interface OpenedCheck {
   id_KiemTra?: number;
   isAdd?: boolean;
@@ -117,9 +117,9 @@ export const savedCheck = { results: { id_KiemTraNew: 0 } };
 
 /** A criterion as it is filled in. */
 export type QALeaderCriterionRow = typeof criterion & {
-  /** Of the fault. */
+  /** Photos of the fault. */
   files: Photo[];
-  /** Of its repair. */
+  /** Photos of its repair. */
   files_KhacPhuc: Photo[];
   /** Who is at fault. */
   nhanVienSelected: Member | undefined;
@@ -134,6 +134,6 @@ export interface NewCriterion {
   tenTieuChi: string;
   id_NhomTieuChi: number;
   tenNhomTieuChi: string;
-  /** It is added for this item. */
+  /** Item that the criterion is added for. */
   maHang: string;
 }

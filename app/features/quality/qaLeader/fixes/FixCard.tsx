@@ -11,7 +11,7 @@ import type { SuaLoiItem } from './types';
 interface Props {
   fix: SuaLoiItem;
   isDone: boolean;
-  /** Whose it is goes without saying in one's own list. */
+  /** Shows who has to repair the error; not needed in the user's own list. */
   named: boolean;
   onPress: () => void;
 }

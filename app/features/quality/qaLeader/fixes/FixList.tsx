@@ -32,9 +32,9 @@ const groups: { id: number; name: string; of: Group }[] = [
 interface Props {
   title: string;
   ask: FetchAction<typeof fixes>;
-  /** Found by the inspections of the line. */
+  /** True for errors that were found by the inspections of the line. */
   isInEndLine?: boolean;
-  /** What a push message told that led here. */
+  /** Data of the push message that opened the list. */
   notified?: NotifiedFix;
   /** Whose fixes they are: those of the user go by day, those of a team by cause or criterion. */
   whose: 'own' | 'team';

@@ -85,7 +85,7 @@ export function FixScreen({ title, fix, isInEndLine }: Props) {
   const about = phrase`${fix.tenPhongBan} · ${fix.maHang} · ${dayText(fix.ngayKiemTra)}`;
   const save: Save<FixRow> = {
     label: 'Lưu',
-    // What was mended is reported by it, with or without words.
+    // Saving is possible without any input, as it reports the error as repaired.
     unchanged: true,
     send: async ({ rows: [own], baseVersions }, stored) => {
       const reply = await ask(onGetDetail_SuaLoi(fix, isInEndLine));

@@ -32,11 +32,11 @@ export function openedFix(row: SuaLoiItem, notified: NotifiedFix = {}): OpenedFi
 export const newestFirst = (rows: readonly SuaLoiItem[]) =>
   [...rows].sort((a, b) => b.id_KiemTra_ChiTiet - a.id_KiemTra_ChiTiet);
 
-/** Mended by whoever had to. */
+/** Repaired by the person responsible. */
 export const isMended = ({ maNS, nguoiXuLyLoiChinh }: SuaLoiItem) =>
   nguoiXuLyLoiChinh !== '' && nguoiXuLyLoiChinh === maNS;
 
-/** Mended by anybody. */
+/** Repaired by anybody. */
 export const isHandled = ({ nguoiXuLyLoiChinh }: SuaLoiItem) => nguoiXuLyLoiChinh !== '';
 
 export const rowsOf = ({ detail, files }: FixDetail): FixRow[] => {
@@ -46,7 +46,7 @@ export const rowsOf = ({ detail, files }: FixDetail): FixRow[] => {
     .map(shown => ({ ...shown, files: photos('ERROR'), files_KhacPhuc: photos('REPAIR') }));
 };
 
-/** The team's leader and whoever has to mend it may both report. */
+/** Fields to merge, as the team's leader and the person responsible may both report the repair. */
 export const filledIn: FilledIn<FixRow> = {
   entries: [{ fields: ['noiDungKhacPhuc'], textOf: ({ noiDungKhacPhuc }) => noiDungKhacPhuc }],
   photos: ['files_KhacPhuc'],

@@ -5,7 +5,7 @@ import type { InspectedItem, MonthItem, NotifiedFix, OpenedFix, TeamPeriod } fro
 declare global {
   namespace App {
     interface Routes {
-      /** With what a push message told that led there. */
+      /** `data` comes from the push message that opened the list. */
       QALeaderRepairList: { data?: NotifiedFix } | undefined;
       QALeaderRepairList_InEndLine: { data?: NotifiedFix } | undefined;
       QALeaderRepairList_KiemTra: { id_KiemTra: number };

@@ -23,7 +23,7 @@ const { reads, updates } = requestsOf(PREFIX, QALeaderSlice);
 const listed = <Query extends object>(name: string, url: string) =>
   reads(name, (query: Query) => responseAs(fixes, request(url, 'get', query)));
 
-/** Those of whoever asks. */
+/** Fixes of the signed-in user. */
 const own = (name: string, url: string) => reads(name, () => responseAs(fixes, request(url)));
 
 export const onGetListSuaLoi_By_MaNS = own('QA_LEADER_LIST_SUA_LOI', Endpoints.QA_LEADER_LIST_SUA_LOI);

@@ -2,7 +2,7 @@ import dayjs from '@/utils/dates';
 
 const always = { data: { phongBanId: 41, from: '2020-01-01 00:00:00', to: '2040-12-31 23:59:59' } };
 
-/** What the phones' test opens the screens with: records the stand-in back end has. */
+/** Route params for the tests in `tests/phone`; the records exist in the mock back end. */
 export const samples: Partial<App.Routes> = {
   QALeaderRepairList_KiemTra: { id_KiemTra: 1 },
   QALeaderRepairList_MaHang: {

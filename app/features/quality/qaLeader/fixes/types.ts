@@ -48,14 +48,14 @@ export interface TeamPeriod {
   to: string;
 }
 
-/** Those of an item that a team sews, as an inspector of the line has chosen them. */
+/** Query for the fixes of a team's item, as selected by an inspector of the line. */
 export interface InspectedItem {
   phongBanId: number;
   danChuyenID: number;
   typeQC: number;
 }
 
-/** Those of an item that a team sewed in a month, "YYYY-MM". */
+/** Query for the fixes of a team's item in a month, "YYYY-MM". */
 export interface MonthItem {
   donViID: number;
   phongBanId: number;
@@ -87,8 +87,8 @@ export type FixDetail = typeof fixDetail;
 
 /** A fix as it is filled in. */
 export type FixRow = typeof detail & {
-  /** Of the error. */
+  /** Photos of the error. */
   files: Photo[];
-  /** Of the mended work. */
+  /** Photos of the repair. */
   files_KhacPhuc: Photo[];
 };

@@ -22,9 +22,9 @@ import type { ChosenUnit, Days, KhacPhucTongHopItem, summaryRows } from './types
 import type { Way } from './ways';
 
 interface Grouping {
-  /** Of the tab. */
+  /** Label of the tab. */
   name: string;
-  /** Of the first column. */
+  /** Title of the first column. */
   title: string;
   nameOf: (row: KhacPhucTongHopItem) => string;
 }
@@ -54,7 +54,7 @@ const thisWeek = (): Days => ({ from: dayjs().startOf('isoWeek').format(DAY), to
 
 interface Props {
   title: string;
-  /** At first; this week where it isn't said. */
+  /** Initial days; by default this week. */
   days?: Days;
   places: Grouping;
   askPlaces: Ask;

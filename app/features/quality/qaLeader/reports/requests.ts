@@ -9,7 +9,7 @@ import { branchRows, type Days, itemRows, summaryRows } from './types';
 
 const { reads } = requestsOf(PREFIX, QALeaderSlice);
 
-/** From month to month, "MM-YYYY". */
+/** `from` and `to` are months, "MM-YYYY". */
 export const onGetReport_QA_InEndLine = reads('QA_LEADER_RP_QA_IEL', (query: Days) =>
   responseAs(branchRows, request(Endpoints.QA_LEADER_RP_QA_IEL, 'get', query)),
 );
@@ -20,7 +20,7 @@ export const onGetReport_KhacPhuc_Main = reads(
     responseAs(itemRows, request(Endpoints.QA_LEADER_REPORT_KP_MAIN, 'get', query)),
 );
 
-/** How much was mended, by what the address names. */
+/** Numbers of repaired errors; the URL decides whether they are by unit, team or cause. */
 const summary = <Query extends Days>(name: string, url: string) =>
   reads(name, (query: Query) => responseAs(summaryRows, request(url, 'get', query)));
 

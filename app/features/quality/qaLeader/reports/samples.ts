@@ -6,7 +6,7 @@ const branch = {
   days: { from: '2020-01-01', to: '2040-12-31' },
 };
 
-/** What the phones' test opens the screens with: records the stand-in back end has. */
+/** Route params for the tests in `tests/phone`; the records exist in the mock back end. */
 export const samples: Partial<App.Routes> = {
   QALeaderReportDetail: {
     data: {

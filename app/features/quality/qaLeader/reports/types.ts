@@ -57,13 +57,13 @@ export type FixCounts = typeof counts;
 
 const summaryRow = {
   ...counts,
-  /** A branch. */
+  /** Set in rows for branches. */
   tenDonViCha: maybe(''),
   donViID: maybe(0),
-  /** Or a sewing team. */
+  /** Set in rows for sewing teams. */
   tenPhongBan: maybe(''),
   phongBanId: maybe(0),
-  /** Or a cause. */
+  /** Set in rows for causes. */
   nguyenNhanLoi: maybe(''),
 };
 export type KhacPhucTongHopItem = typeof summaryRow;

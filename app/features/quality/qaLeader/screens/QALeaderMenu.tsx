@@ -20,7 +20,7 @@ const rows: MenuRow[] = [
 ];
 
 export default function QALeaderMenu() {
-  // Most of the screens behind it need them: they come while the user chooses.
+  // Preloads data that most screens of this menu need.
   useUnits();
   useCauses();
   return <MenuScreen title="QALeader" rows={rows} />;

@@ -39,7 +39,7 @@ import { useResults } from '../useResults';
 export default function QCEndLine() {
   const chosen = useLineConfig();
   const { config } = chosen;
-  // What was noted before is there again on the line it belongs to.
+  // Waits until the persisted line is known, as drafts are restored by line.
   return config === undefined ? (
     <FeatureScreen slice={QCLineSlice} title={titleOf(config)} />
   ) : (
@@ -56,7 +56,7 @@ function LineInspection({ config, item, choose, complete }: Chosen & { config: Q
   const [garment, setGarment] = useState<QCErrorRecord>();
   const ask = useLoadOnDemand();
   const [isOutdated, setOutdated] = useState(false);
-  // Where an answer got lost, it may be repaired all the same.
+  // Reloads the garment: a repair may be saved although its request got no response.
   const lookAgain = async () => {
     const show = (found: ScannedCode) => {
       const now = garmentOf(found);
@@ -84,7 +84,7 @@ function LineInspection({ config, item, choose, complete }: Chosen & { config: Q
     navigate('QCScanQRCode', { type, phongBanID: config?.phongBanID, canManually: true, onSuccess });
   const scanGarment = () =>
     scan(1, (qrCode, photo) => {
-      // The scanner's picture shows the label, one's own the defect.
+      // Keeps the user's own photo, which shows the defect; the scanner's photo shows only the label.
       form.change(held => ({ qrCode, image: held.image ?? (photo as PickedFile | undefined) }));
       addError();
     });
@@ -100,7 +100,7 @@ function LineInspection({ config, item, choose, complete }: Chosen & { config: Q
       slice={QCLineSlice}
       title={titleOf(config)}
       onBack={leave}
-      // A garment in hand belongs to what was chosen for it.
+      // Hidden while a garment is being recorded, as its line and item must not change then.
       right={
         isBetween && (
           <View style={styles.actions}>
@@ -163,10 +163,10 @@ function LineInspection({ config, item, choose, complete }: Chosen & { config: Q
               onScan={scanGarment}
             />
           )}
-          {/* Comes back as it was left. */}
+          {/* Hidden instead of unmounted, to keep its state. */}
           <View style={isBetween ? commonStyles.flex : styles.hidden}>
             <MainPanel
-              // A garment that is taken out belongs to what was chosen then.
+              // Remounts when the line or item changes, as a discarded garment belongs to the previous one.
               key={garmentsOf(config).join()}
               config={config}
               itemName={item?.maHang}

@@ -22,7 +22,7 @@ import type { ScannedCode } from '../types';
 const NEW_GARMENT = 1;
 const REPAIRED_GARMENT = 2;
 
-/** 400 wide, as phones are held. */
+/** `side` is the longer one: photos taken upright are 400 pixels wide. */
 const PHOTO = { side: 533, quality: 0.3 };
 
 /** Reads the label of a garment for the screen that opened it. */

@@ -48,13 +48,13 @@ const MAIN_ERRORS = { id_NhomTieuChi: 1, tenNhomTieuChi: 'Những lỗi chính' 
 /** A team's work of one hour, checked criterion by criterion. */
 export default function QALeaderDetail() {
   const params = useParams<'QALeaderDetail'>();
-  // A message that leads back to it knows less of it.
+  // Keeps the first params: a notification that leads back to this screen has fewer.
   const [data] = useState(params.data);
   const [today] = useState(() => dayjs().format('YYYY-MM-DD'));
   const sheet = useCriteriaForm({
     kind: 'qaLeader',
     id: data.id_KiemTra,
-    // The next morning's check is another one, and so is the head office's.
+    // Key of a new check's draft: another day, or a check by the head office, is another check.
     newFor: [today, data.isVPCT ? 'VPCT' : '', data.phongBanId, data.id_MocGio, data.maHang],
     read: (id = 0) => get_KetQuaKiemTra(data, id),
     storedId: ({ results }) => results.find(({ id_KiemTra }) => id_KiemTra > 0)?.id_KiemTra,
@@ -85,7 +85,7 @@ export default function QALeaderDetail() {
   const ask = useFetchOnDemand();
   const saving: Save<QALeaderCriterionRow, CheckHead> = {
     label: 'Lưu',
-    // The count is needed in any case, and asked for.
+    // Without a count, saving isn't skipped as unchanged: `validate` then asks for the count.
     unchanged: head?.so_sanPhamLoi_ThucTe === '',
     validate: filled => reply && refuseCount(filled.head, reply),
     send: async ({ baseVersions, ...own }, stored) => {
@@ -164,7 +164,7 @@ export default function QALeaderDetail() {
         tellSaved={() => AppGlobals.showToast({ type: 'success', text1: 'Lưu kết quả thành công' })}
         decisions={[
           ...changeButtons(sheet, {
-            // A new check that was given up for now can be gone on with by whoever began it.
+            // Whoever started a new check may continue it, even without the right to change saved ones.
             mayEdit: () => !sheet.id || mayChange(),
             mayRemove: mayChange,
             remove: onDeleteKetQua,

@@ -43,7 +43,7 @@ export default function QALeaderRP_QA_IEL() {
           <ReportTable
             columns={branchColumns}
             rows={results}
-            // It sums the others up.
+            // The last row is the total.
             rowColor={row => (row === results.at(-1) ? AppColors.section : undefined)}
             dataSource={report}
           />

@@ -33,7 +33,7 @@ function isServed(node: ts.Node): boolean {
   if (ts.isPropertyAccessExpression(parent)) return isServed(parent);
   return (
     ts.isCallExpression(parent) &&
-    /^(latest|alone|every|sets|adds|steps|deletes)$/.test(parent.expression.getText())
+    /^(latest|leading|every|updates|creates|sends|transitions|deletes)$/.test(parent.expression.getText())
   );
 }
 

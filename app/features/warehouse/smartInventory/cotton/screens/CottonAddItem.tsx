@@ -17,7 +17,6 @@ import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
 import type { NormalizedError } from '@/services/normalizeError';
 import { AppTexts, commonStyles, scaleSize } from '@/theme';
-import { phrase } from '@/utils/phrase';
 
 import { addCayBong, checkQRCode, updateCayBong } from '../requests';
 import { RollCode } from '../RollCode';

@@ -38,7 +38,7 @@ const action = actionsOf('hooks/', async () => sagas);
 const getDay = action('GET', (day: string, onSuccess?: (data: string) => void) => ({ day, onSuccess }));
 const putDay = action('PUT', (day: string) => ({ day }));
 
-/** What has been asked of the back end, and waits until the test answers. */
+/** Requests that wait until the test responds. */
 let asked: { day: string; answer: (data: string) => void; fail: () => void }[] = [];
 const ask = ({ day }: { day: string }) =>
   new Promise<any>((resolve, reject) =>
@@ -49,7 +49,7 @@ const sagas: WatcherList = [latest(getDay, worker), updates(putDay, worker)];
 
 const days = () => asked.map(({ day }) => day);
 const isBusy = () => (AppStore.getState() as any).DayReducer.requesting;
-/** Lets what has been set off come to its end. */
+/** Waits until pending promises and renders have settled. */
 const settle = () => act(() => new Promise<void>(resolve => setTimeout(resolve)));
 const answer = async (place: number, reply = `reply ${place}`) => {
   asked[place].answer(reply);
@@ -67,7 +67,7 @@ beforeEach(() => {
 
 const useDay = (day: string, reloads?: boolean) => useFetch<string>(tell => getDay(day, tell), { reloads });
 
-/** A screen in use that can be left, and come back to. */
+/** A screen that the test can leave and come back to. */
 async function open(day: string, reloads?: boolean) {
   const screen = heldHook(useDay, day, reloads);
   const show = async (name = day, place: Partial<typeof mockScreen> = {}) => {
@@ -129,7 +129,7 @@ test('a screen that is left waits no more, and asks again when the user is back'
   await answer(1);
   expect(screen.now().data).toBe('reply 1');
 
-  // Asked from afar, such as after a send, and closed before the reply.
+  // Reloaded while another screen is in front, for example after a send, and closed before the response.
   await screen.show('Monday', { focused: false });
   act(() => screen.now().reload());
   await settle();
@@ -175,7 +175,7 @@ test('what the screen had for a while is asked for again once it is gone', async
   const screen = heldHook((missing: boolean) => useLoad(missing ? getDay('Monday') : undefined), true);
   await settle();
   await answer(0);
-  // Another screen in front has replaced it, as where both share a slice.
+  // A screen in front has replaced the data, as both share a slice.
   mockScreen.focused = false;
   for (const missing of [false, true]) screen.again(missing);
   mockScreen.focused = true;
@@ -363,7 +363,7 @@ test('back at a long list its first page alone is read, and all once the user ha
 test('who comes back to the app sees what is so by now, and can go on meanwhile', async () => {
   await open('Monday');
   await answer(0);
-  // Coming back hardly ever changes it.
+  // With `reloads` off, as for data that hardly changes.
   const seldom = await open('March', false);
   await answer(1);
   heldHook(useReturn);
@@ -391,7 +391,7 @@ test('who comes back to the app sees what is so by now, and can go on meanwhile'
     const before = asked.length;
     await turn('visible');
     expect(days().slice(before)).toEqual(asks);
-    // What is of another day isn't worked with.
+    // After a change of day the reload blocks the screen, so that nobody works with yesterday's data.
     expect(isBusy()).toBe(seconds === 86_400);
   }
   expect(drawn.now()).toBe(now + 86_400_000);

@@ -2,7 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 
 import { leaveFreely } from '../unsaved/confirmDiscard';
 
-/** Goes back once the screen has done its work, unless the user has gone somewhere else meanwhile. Nothing is asked. */
+/**
+ * Returns a function that goes back after a successful save, without asking about unsaved input. It does
+ * nothing if the user has gone to another screen meanwhile.
+ */
 export function useCloseScreen() {
   const navigation = useNavigation();
   return () => {

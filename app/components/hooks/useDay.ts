@@ -5,8 +5,8 @@ import dayjs, { type Day, sameDay } from '@/utils/dates';
 import { useMinuteTick } from './useMinuteTick';
 
 /**
- * The day a list is about, at first today. At a gate it stays open over midnight: unless another day was chosen, it
- * goes on to the new one.
+ * The day a list is about, at first today. Unless the user has chosen another day, it changes at midnight: the
+ * screens at the gates stay open all night.
  */
 export function useDay() {
   useMinuteTick();

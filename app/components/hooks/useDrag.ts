@@ -2,14 +2,14 @@ import { useEffect, useRef, useState } from 'react';
 import { PanResponder } from 'react-native';
 
 interface Drag {
-  /** Gets the place touched, from the upper left corner of what was touched. */
+  /** Gets the touched position, relative to the upper left corner of the touched view. */
   onStart: (x: number, y: number) => void;
   /** Gets how far the finger has moved since. */
   onMove: (dx: number, dy: number) => void;
   onEnd?: (dx: number) => void;
 }
 
-/** For a view that takes the finger as soon as it is touched, and keeps it until it is lifted. */
+/** Handlers for a view that captures a touch at once, and keeps it until the finger is lifted. */
 export function useDrag(drag: Drag) {
   const latest = useRef(drag);
   useEffect(() => {

@@ -7,43 +7,52 @@ import type { AppAction } from '@/store/createReducer';
 import { type Loadable, useLoad } from './useLoad';
 
 export interface FetchResult<R> extends Loadable {
-  /** Missing until it has come, after a failed load, and where the back end has nothing to tell. */
+  /** Missing until it has loaded, after a failed load, and if the response is empty. */
   data: NonNullable<R> | undefined;
-  /** What was asked, to tell one record from the next. */
+  /** Identifies the request, to tell one record from the next. */
   requestKey: string;
-  /** What has been stored since shows without another read, and after one that doesn't tell it. */
+  /**
+   * Shows a saved change without reloading. The change also survives a reload whose response omits the changed
+   * fields.
+   */
   change: (next: (held: NonNullable<R>) => R) => void;
 }
 
 interface OwnReply<R> extends FetchResult<R> {
-  /** The same question was answered beside this, as by a read without a busy sign. */
+  /**
+   * Replaces the data with a newer response to the same request that was loaded in another way, such as in the
+   * background.
+   */
   renew: (newest: R) => void;
 }
 
-/** What stands in place of a single value of a reply that isn't there: nobody knows yet whether there is one. */
+/** Text in place of a value that isn't there: it is still loading, or unknown because loading has failed. */
 export const unknownText = ({ state }: Pick<FetchResult<unknown>, 'state'>) =>
   Strings.common[state === 'loading' ? 'loading' : 'notKnown'];
 
 type Answer<R> = (reply: R) => void;
 
-/** An action that tells who has sent it something. */
+/** Action whose `onSuccess` callback gets the response. */
 export type FetchAction<R> = AppAction<{ onSuccess?: Answer<R> | null }>;
 
 interface Options extends NonNullable<Parameters<typeof useLoad>[1]> {
-  /** What the reply is about, where it can be asked for in several ways: it stays until the new one has come. */
+  /**
+   * Identifies the record if several different requests can load it: the data then stays until the new response
+   * arrives.
+   */
   about?: string;
 }
 
 /**
- * A reply that the screen itself keeps: `useFetch(getSalaryMonth(thang, nam))`, or `useFetch<Slip>(answer => …)` for
- * creators that have to be told whom to answer. It belongs to what was asked: as soon as the question changes there
- * is none.
+ * Loads data and keeps it in the screen: `useFetch(getSalaryMonth(thang, nam))`, or `useFetch<Slip>(answer =>
+ * …)` for action creators that need the callback as an argument. As soon as the request changes, the old data
+ * is gone.
  */
 export function useFetch<R>(
   ask: FetchAction<R> | undefined | ((answer: Answer<R>) => AppAction | undefined),
   { about, ...options }: Options = {},
 ): OwnReply<R> {
-  /** `came` is the reply without what has been stored since. */
+  /** `came` is the response as received; `reply` also has the changes saved since. */
   const [held, setHeld] = useState<{ question: string; came: R; reply: R }>();
   const renewed = (came: R, now: NonNullable<typeof held>) => ({
     question,
@@ -65,7 +74,7 @@ export function useFetch<R>(
   return {
     data: held?.question === question ? (held.reply ?? undefined) : undefined,
     state,
-    // Asks for what is in question by then, also where it was kept for later.
+    // Always reloads with the latest request, even if the caller has kept this function from an earlier render.
     reload: () => readNow.current(),
     requestKey: question,
     renew: newest => setHeld(now => (now?.question === question ? renewed(newest, now) : now)),

@@ -1,8 +1,8 @@
 import { useWindowDimensions } from 'react-native';
 
 /**
- * How many times as large as usual the user has set the phone's letters, as far as a layout follows. What has to know
- * its own size grows by it, and its texts have the same `maxFontSizeMultiplier`; all else grows with its texts.
+ * The phone's font scale, from 1 up to `largest`. A layout with fixed sizes multiplies them by it, and gives
+ * its texts the same `maxFontSizeMultiplier`; other layouts grow with their texts by themselves.
  */
 export const useFontScale = (largest: number) =>
   Math.min(Math.max(useWindowDimensions().fontScale, 1), largest);

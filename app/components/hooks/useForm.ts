@@ -42,46 +42,57 @@ export type FormErrors = Partial<Record<string, string>>;
 type Made = AppAction | undefined | void;
 
 interface Options<V> {
-  /** Why it isn't sent: a text for each field, drawn by its `FormItem`, or one text for all, which `tell` says. */
+  /**
+   * Returns why the form can't be sent: a text for each field, shown by its `FormItem`, or one text for the
+   * whole form, which `tell` shows.
+   */
   validate?: (value: V) => FormErrors | string | undefined;
   tell?: (error: string) => void;
   /**
-   * The action that stores the form, once the user has answered what has to be asked. Its callback does what follows
-   * a success, such as closing the form. If the reply shows that the back end has stored nothing, the callback tells the user
-   * and calls `notStored`. A back end that refuses with a good status is left to the request: see `throwIfRefused`. `known` is
-   * how everything was before he began, with what he has sent since without an answer: by that `resolveConflicts` tells what he has
-   * changed.
+   * Returns the action that saves the form, after asking the user whatever has to be asked first. The action's
+   * callback does what follows a success, such as closing the form.
+   * If the response shows that nothing was saved, the callback informs the user and calls `notStored`. If the
+   * back end rejects requests with status 200, use `throwIfRefused` in the request instead.
+   * `known` has the version that the user started from, and the versions sent since without a response:
+   * `resolveConflicts` needs them to find out what the user has changed.
    */
   send: (value: V, notStored: () => void, known: readonly V[]) => Made | Promise<Made>;
   /**
-   * Which part goes out, where the form holds several, such as the POs of an import: an answer tells of that one alone. The
-   * callback takes what is stored out of the form by `load`.
+   * Identifies the part that is sent, if the form holds several, such as the POs of an import. The response
+   * then only concerns this part, and the callback removes what was saved from the form with `setSaved`.
    */
   partOf?: (value: V) => RecordId;
-  /** What a choice empties, such as the department under another unit. */
+  /** Fields to clear when another field changes, such as the department when the unit changes. */
   dependents?: Dependents<V>;
-  /** What was entered before and not stored, to go on with. */
+  /** Values to start with that count as unsaved input. */
   prefilled?: V;
-  /** The record that is changed, as it was read last: it comes in by `fill`, also where what was typed before is found. */
+  /**
+   * The latest loaded version of the record being edited. It updates the fields that the user hasn't changed,
+   * also in a restored draft.
+   */
   newest?: V;
-  /** Whether the user has to be asked before these entries are dropped. Without it any change counts. */
+  /** Whether the user has to be asked before this input is discarded; by default any change counts. */
   matters?: (value: V) => boolean;
   /**
-   * The record it belongs to, where that isn't the screen's: for a form in a sheet, or of something chosen. What is
-   * typed is there again when that record is opened again. Null where nothing is kept, such as of a password.
+   * Record that the form belongs to, if it isn't the screen's: for a form in a sheet, or about something chosen
+   * on the screen. The draft is restored when the user opens that record again. Null keeps no draft, for
+   * example of a password.
    */
   about?: RecordId;
-  /** Tells forms apart that are on one screen, and about the same record. It stays when the code's names change. */
+  /**
+   * Tells apart several forms on one screen that are about the same record. Don't rename it: drafts on phones
+   * are found by it.
+   */
   name?: string;
-  /** What was entered waits here when the form is closed: nobody has to be asked. */
+  /** Closing the form keeps the input as a draft, without asking the user. */
   keepDraft?: boolean;
 }
 
 const warn = (error: string) => void dialogs.tell('', error, 'warning');
 
 /**
- * Holds what a user enters until it is stored. If sending fails it stays; where no answer came the form says that it may be
- * stored. While something isn't stored, the screen asks before it is left.
+ * Holds the user's input until it is saved. If sending fails, the input stays; if there is no response, a
+ * banner says that it may be saved. The screen asks the user before they leave it with unsaved input.
  */
 export function useForm<V extends object>(
   initial: V | (() => V),
@@ -125,7 +136,7 @@ export function useForm<V extends object>(
   const unsaved = isUnsaved(form, matters);
   const tried = unconfirmedOf(form, partOf);
   useMarkUnsaved(unsaved && !keepDraft && !form.unconfirmed);
-  /** Back to what is stored, but for what is known not to be. */
+  /** Restores the saved values. `except` returns the input to keep. */
   const reset = (except?: (entered: V) => Partial<V>) => update(held => resetForm(held, partOf, except));
   const unconfirmed: UnconfirmedSave | undefined = tried && { startOver: canReset(form) ? reset : undefined };
   const [inSheet, setInSheet] = useState(false);
@@ -146,7 +157,8 @@ export function useForm<V extends object>(
       const action = await sendIt(value, notStored, baseVersions);
       if (!action) return;
       update(held => markSent(held, value, writeKindOf(action)));
-      // Found again as never sent, it would be entered twice.
+      // Persists at once that the draft has been sent: if the app is killed now, it would otherwise be restored
+      // as never sent, and be saved twice.
       void keepAll();
       return action;
     },
@@ -175,19 +187,25 @@ export function useForm<V extends object>(
     /** Sets fields without counting them as entered by the user: nobody is asked about them when the form is left. */
     setSaved: (taken: Entered<V>) => update(held => setSaved(held, taken)),
     fillUntouched,
-    /** As `send` gets them: see there. */
+    /** Versions that `send` gets as `known`. */
     baseVersions,
     reset,
-    /** Something entered isn't stored. */
+    /** Whether there is unsaved input. */
     unsaved,
-    /** By field; none before the first try to send. */
+    /** Errors by field; empty until the user first tries to send the form. */
     errors: form.pressed ? errors : {},
     sending,
-    /** What stands there may be stored: then the form is left without a question. */
+    /**
+     * Set if the input was sent without a response, so that it may be saved: the user can then leave without
+     * being asked.
+     */
     unconfirmed,
-    /** For the sheet in which it is drawn: that one says what may be stored, not the screen behind it. */
+    /**
+     * Called by a sheet that contains the form: the banner about an unconfirmed save then appears in the sheet,
+     * not on the screen behind it.
+     */
     setInSheet,
-    /** A form with several buttons says here what this one sends. */
+    /** Sends the form. If it has several buttons, each passes its own function in place of `send`. */
     submit: (sendIt?: typeof send) => press(sendIt),
   };
 }

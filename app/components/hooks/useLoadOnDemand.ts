@@ -9,10 +9,10 @@ import type { FetchAction } from './useFetch';
 export type LoadOnDemand = (asked: AppAction | undefined) => Promise<boolean | undefined>;
 
 /**
- * Gives the function with which a screen reads something, such as what a scanned code stands for. It resolves in
- * any case: to true when the reply has come, false after a failure, undefined where another question came after it
- * or the screen was left. On a poor network a read nobody waits for could hang for a minute, and all that time
- * cover the next screen with the busy sign they share.
+ * Returns a function that sends a request, for example to look up a scanned code. It always resolves: to true
+ * when the response has arrived, to false after a failure, and to undefined if another request followed or the
+ * user has left the screen. Such abandoned requests are cancelled: on a poor network they could hang for a
+ * minute, and all that time cover the next screen with the loading indicator.
  */
 export function useLoadOnDemand(waits = true): LoadOnDemand {
   const running = useRef<AppAction>(undefined);
@@ -25,7 +25,7 @@ export function useLoadOnDemand(waits = true): LoadOnDemand {
     async (asked: AppAction | undefined): Promise<boolean | undefined> => {
       giveUp();
       if (!asked) return undefined;
-      // One of its own: the same question asked again is another one.
+      // A new object for each call, so that a repeated request isn't taken for the first one.
       const action = { ...asked, asker: running };
       running.current = action;
       const well = await dispatchAndWait(action);
@@ -37,7 +37,7 @@ export function useLoadOnDemand(waits = true): LoadOnDemand {
   );
 }
 
-/** The same for what is needed at once: gives the reply itself, or nothing where none has come. */
+/** Returns a function that sends a request and resolves to the response, or to undefined if there is none. */
 export function useFetchOnDemand() {
   const ask = useLoadOnDemand();
   return async <R>(question: FetchAction<R>) => {

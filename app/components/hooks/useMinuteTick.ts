@@ -20,8 +20,8 @@ function start() {
 }
 
 /**
- * Calls the listener every minute, and when the user comes back to the app: one clock for all, however many a list
- * holds. Gives what ends it.
+ * Calls the listener every minute, and when the user comes back to the app. All listeners share one timer.
+ * Returns a function that stops the calls.
  */
 export function everyMinute(listener: () => void) {
   listeners.add(listener);
@@ -34,5 +34,5 @@ export function everyMinute(listener: () => void) {
   };
 }
 
-/** Draws what depends on the time anew every minute. */
+/** Re-renders the component every minute, for content that depends on the time. */
 export const useMinuteTick = () => void useSyncExternalStore(everyMinute, () => minutes);

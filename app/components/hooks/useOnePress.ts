@@ -3,10 +3,11 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { photosToCome } from '@/platform/filePicker/making';
 
 /**
- * Runs `act` for the press of a button. Presses that come while it runs are ignored. Photos and files that were just
- * picked and aren't there yet are waited for. `act` calls `goes` once it has sent something: then `sending` is true.
- * `Press` is what a press asks for. If `act` returns another one, it runs again with that, once the component shows
- * its new values.
+ * Runs `act` when a button is pressed, and ignores further presses while it runs. First waits for photos and
+ * files that the user has just picked and that aren't ready yet. `act` calls `goes` once it has sent something:
+ * then `sending` is true.
+ * `Press` says what a press is for. If `act` returns another one, it runs again with that, after the component
+ * has re-rendered with its new values.
  */
 export function useOnePress<Press>(act: (press: Press, goes: () => void) => Promise<Press | void>) {
   const [pressed, setPressed] = useState<{ press: Press }>();

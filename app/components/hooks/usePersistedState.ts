@@ -2,12 +2,13 @@ import { useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } fro
 
 import { isLike, storageItem } from '@/utils/storageItem';
 
-/** Of screens that lie over each other, those that show what is chosen on another one. */
+/** Listeners of open screens that follow choices made on other screens. */
 const followers = new Set<(key: string, chosen: unknown) => void>();
 
 /**
- * A choice that the phone keeps: `[value, choose, ready]`. `choose()` takes it back. Wait for `ready` before asking the back
- * end, so that one request goes out, not two. A screen that is open keeps its own, unless it `follows` what is chosen on others.
+ * State that is persisted on the phone: `[value, choose, ready]`. `choose()` resets it. Wait for `ready` before
+ * sending a request, or it is sent twice: with the fallback and with the persisted value. An open screen keeps
+ * its own value, unless it `follows` choices made on other screens.
  */
 export function usePersistedState<T>(
   key: string,

@@ -8,8 +8,9 @@ import { useLoadOnDemand } from './useLoadOnDemand';
 import { useReloadListener } from './useReloadListener';
 
 /**
- * For what was gathered to go out as a whole: `question` reads it again whenever its screen is read again, as a colleague may
- * have sent some of it, or the user himself without an answer. Where that fails the screen says so.
+ * For a list that the user collects and sends as a whole: reloads it with `question` whenever the screen
+ * reloads, as a colleague may have sent some of its entries, or the user may have done so without getting a
+ * response. If that fails, the screen is marked as stale.
  */
 export function useReadAgain(question: AppAction | undefined) {
   const focused = useIsFocused();
@@ -19,7 +20,7 @@ export function useReadAgain(question: AppAction | undefined) {
   const readAgain = () => void read();
   useReloadListener(readAgain, focused);
   useMarkStale(isOutdated, readAgain);
-  // What was kept of an earlier visit.
+  // Also reloads at the start, as the list may be from an earlier visit.
   const start = useEffectEvent(readAgain);
   useEffect(() => start(), []);
 }

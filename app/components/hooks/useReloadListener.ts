@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { reloads, reloadShown } from '@/store/shown';
 
 /**
- * For what a screen reads by other ways than `useLoad`: `reload` is what `reloadShown` and `reloadAfter` call as long as it is
- * shown. Gives the way to call it then.
+ * For data that a screen loads without `useLoad`: `reloadShown` and `reloadAfter` call `reload` while the
+ * screen is visible. Returns a ref that holds the listener during that time.
  */
 export function useReloadListener(reload: (away: number) => void, isShown: boolean) {
   const reloadNow = useEffectEvent(reload);
@@ -22,7 +22,10 @@ export function useReloadListener(reload: (away: number) => void, isShown: boole
   return whileShown;
 }
 
-/** Gives what to call once something is stored: whoever has left meanwhile sees it where he is now. */
+/**
+ * Returns a function to call after a save: if the user has left the screen meanwhile, it reloads the one they
+ * are on now.
+ */
 export function useLateReload() {
   const left = useRef(false);
   useEffect(() => {

@@ -9,21 +9,30 @@ import { sameDay } from '@/utils/dates';
 
 import { everyMinute } from './useMinuteTick';
 
-/** The phone's camera and its pickers take the user away for a moment, too. */
+/**
+ * Milliseconds in the background from which the user counts as away: the camera and file pickers also put the
+ * app there for a moment.
+ */
 const AWAY = 30_000;
 
-/** Reads anew what is shown: when the user comes back to the app, for what colleagues have done, and at midnight. */
+/**
+ * Reloads the visible data at midnight, and when the user comes back to the app, as colleagues may have changed
+ * it.
+ */
 export function useReturn() {
   useEffect(() => {
     let left = Infinity;
     let day = Date.now();
     let reloading: ReturnType<typeof setTimeout> | undefined;
-    // By then the screens ask about the new day.
+    // Delayed until the screens have re-rendered, so that they request the new day's data.
     const soon = (reload: () => void) => {
       clearTimeout(reloading);
       reloading = setTimeout(reload);
     };
-    /** For how long the user was away when he came back without a network. */
+    /**
+     * How long the user was away, if they came back without a network: the reload then follows once there is
+     * one.
+     */
     let missed = 0;
     const catchUp = async (away: number) => {
       missed = (await isConnected()) ? 0 : away;

@@ -4,13 +4,16 @@ import { reloadShown } from '@/store/shown';
 
 const PAUSE = 1000;
 
-/** Some keyboards send a letter and its tone apart, which a server wouldn't find. */
+/**
+ * Joins letters with their tone marks: some keyboards send them separately, and the back end wouldn't find such
+ * a text.
+ */
 const searchFor = (text: string) => text.trim().normalize('NFC');
 
 /**
- * The text a list is searched by, and the props for its `SearchHeader`. It takes effect when submitted, at each
- * keystroke or in the first pause of typing; submitting, clearing and cancelling always do at once. Keyboards put a blank
- * behind a word, which no list would find.
+ * Search text of a list, and the props for its `SearchHeader`. `when` says when typing takes effect: on submit,
+ * at each keystroke, or in the first pause. Submitting, clearing and cancelling always take effect at once.
+ * Spaces around the text are removed, as keyboards add one after each word.
  */
 export function useSearch(when: 'submit' | 'type' | 'pause') {
   const [search, setSearch] = useState('');
@@ -26,7 +29,7 @@ export function useSearch(when: 'submit' | 'type' | 'pause') {
     clearTimeout(pause.current);
     pause.current = setTimeout(apply, PAUSE, text);
   };
-  /** The same once more is another try, such as after a failure. */
+  /** Submitting an unchanged search reloads the list, for example after a failure. */
   const submit = (text: string) => (searchFor(text) === search ? reloadShown() : apply(text));
   return {
     search,

@@ -11,14 +11,14 @@ import { useLateReload } from './useReloadListener';
 type Made = AppAction | undefined | void;
 
 interface Options<Press> {
-  /** An earlier try got no answer. */
+  /** An earlier request got no response. */
   wasUnconfirmed: boolean;
   /** The action that a press sends, if it sends any. */
   actionOf: (press: Press) => Made | Promise<Made>;
   onEnd: (end: ActionOutcome, change: WriteKind) => void;
 }
 
-/** Sends what the user has entered, once at a time, and tells what became of it. */
+/** Sends the user's input, one request at a time, and passes the outcome to `onEnd`. */
 export function useSend<Press>({ wasUnconfirmed, actionOf, onEnd }: Options<Press>) {
   const reloadLate = useLateReload();
   const [thing] = useState({});

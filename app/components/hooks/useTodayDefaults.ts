@@ -7,8 +7,8 @@ import { rollForward } from '@/utils/rollForward';
 import { useMinuteTick } from './useMinuteTick';
 
 /**
- * What a report is asked for, at first about today, or a time up to it. Where it stays open over midnight, all that the
- * user hasn't chosen himself goes on to the new day.
+ * Filter of a report whose default dates depend on today. If the screen stays open past midnight, the dates
+ * that the user hasn't chosen move on to the new day.
  */
 export function useTodayDefaults<F extends object>(ofToday: () => F) {
   useMinuteTick();

@@ -3,7 +3,7 @@ import { WarningBanner } from './WarningBanner';
 
 const TEXT = 'Dữ liệu vừa thay đổi nhưng chưa tải lại được, thông tin dưới đây có thể đã cũ';
 
-/** Above a screen that couldn't be read again after a change. */
+/** Warning above a screen that couldn't be reloaded after a change. */
 export function StaleBanner() {
   const readAgain = useStaleReload();
   return readAgain && <WarningBanner text={TEXT} button="Thử lại" onPress={readAgain} />;

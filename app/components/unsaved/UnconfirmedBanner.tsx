@@ -6,7 +6,10 @@ import { confirmDiscard } from './confirmDiscard';
 import { type UnconfirmedSave, UnsavedTracker, UnsavedTrackerContext } from './unsavedTracker';
 import { WarningBanner } from './WarningBanner';
 
-/** Says beside what was entered that it may be stored, and how it is dropped to begin anew. */
+/**
+ * Shows the banner that says that the input may be saved already. Its button calls `beginAnew`, which discards
+ * the input; without `beginAnew` there is no button.
+ */
 export function useMarkUnconfirmed(isIt: boolean, beginAnew?: () => void) {
   const holder = use(UnsavedTrackerContext);
   const begin = useEffectEvent(() => beginAnew?.());
@@ -19,7 +22,7 @@ export function useMarkUnconfirmed(isIt: boolean, beginAnew?: () => void) {
 
 const none = new UnsavedTracker();
 
-/** Stands above the content of a screen or sheet; `form` is one whose `useForm` stands outside of the sheet. */
+/** Banner above the content of a screen or sheet. Pass `form` to a sheet if its `useForm` is outside the sheet. */
 export function UnconfirmedBanner({ form }: { form?: { unconfirmed?: UnconfirmedSave } }) {
   const holder = use(UnsavedTrackerContext) ?? none;
   const held = useSyncExternalStore(holder.subscribe, holder.doubted);

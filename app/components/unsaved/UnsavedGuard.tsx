@@ -6,7 +6,7 @@ import { watchPhone } from './draftSlots';
 import { useStaleReload } from './stale';
 import { type UnsavedTracker, UnsavedTrackerContext, useUnsavedTracker } from './unsavedTracker';
 
-/** The screens there are, by the keys of their routes. */
+/** Trackers of all open screens, by route key. */
 const screens = new Map<string, UnsavedTracker>();
 
 interface Route {
@@ -14,16 +14,16 @@ interface Route {
   state?: { routes: readonly Route[] };
 }
 
-/** Whether something typed into a screen, or into one of its tabs, isn't stored. */
+/** Whether a screen or one of its tabs has unsaved input. */
 export const holdsUnsaved = ({ key = '', state }: Route): boolean =>
   Boolean(screens.get(key)?.holds() || state?.routes.some(holdsUnsaved));
 
-/** The same of all screens. */
+/** Whether any screen has unsaved input. */
 export const anyUnsaved = () => [...screens.values()].some(screen => screen.holds());
 
 /**
- * Around every screen: with something typed that isn't stored none is left without a question, be it by its arrow,
- * the back key, a swipe, or because the user goes to a screen under it.
+ * Wraps every screen, and asks the user before they leave it with unsaved input: by the back arrow, the back
+ * key, a swipe, or by going to a screen below it.
  */
 export function UnsavedGuard({ route, children }: PropsWithChildren<{ route: string }>) {
   const [holder, unsaved] = useUnsavedTracker();
@@ -39,7 +39,7 @@ export function UnsavedGuard({ route, children }: PropsWithChildren<{ route: str
   const isOutdated = useStaleReload() !== undefined;
   usePreventRemove(unsaved, ({ data }: { data: { action: NavigationAction } }) => {
     const mayBeStored = isOutdated || holder.doubted() !== undefined;
-    // Once for all that go together.
+    // Asks only once if several screens close together.
     confirmDiscard(true, () => leaveFreely(() => navigation.dispatch(data.action)), mayBeStored);
   });
   return <UnsavedTrackerContext value={holder}>{children}</UnsavedTrackerContext>;

@@ -11,7 +11,7 @@ interface Props {
   onPress?: () => void;
 }
 
-/** Says above a screen or sheet how far what stands there can be counted on. */
+/** Warning above a screen or sheet that its content may be stale, or saved already. */
 export const WarningBanner = ({ text, button, onPress }: Props) => (
   <View style={styles.sign} role="status">
     <Text style={styles.text}>{text}</Text>

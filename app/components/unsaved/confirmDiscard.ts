@@ -2,7 +2,10 @@ import { dialogs } from '@/notices/dialogs';
 
 let free = false;
 
-/** For screens that have done their work, and where nobody is signed in any more: nothing is asked. */
+/**
+ * Leaves without asking about unsaved input: for screens that have done their work, and after the sign-in has
+ * ended.
+ */
 export function leaveFreely(leave: () => void) {
   free = true;
   try {
@@ -12,7 +15,7 @@ export function leaveFreely(leave: () => void) {
   }
 }
 
-/** The one question before something typed is thrown away. Where there is nothing, it isn't asked. */
+/** Asks the user before unsaved input is discarded. If there is none, calls `drop` at once. */
 export function confirmDiscard(unsaved: boolean, drop: () => void, mayBeStored = false) {
   if (!unsaved || free) return drop();
   const question = mayBeStored

@@ -10,9 +10,9 @@ import { userNow } from '@/store/userNow';
 import { type Draft, DRAFTS } from './drafts';
 
 export interface DraftContent<D extends Draft = Draft> {
-  /** The draft that would be missed if the form went now; undefined where nothing was entered. */
+  /** Draft to keep if the form closed now; undefined if there is no input. */
   entered: D | undefined;
-  /** It is kept whenever the form goes, without a question. */
+  /** Keep the draft whenever the form closes, without asking the user. */
   stays?: boolean;
   /** A request is in flight, and decides whether the draft is still needed. */
   isSending?: boolean;
@@ -20,14 +20,17 @@ export interface DraftContent<D extends Draft = Draft> {
 
 /** Where a form keeps its draft: each has one, also once it is closed. */
 export interface DraftSlot {
-  /** Names the user, the screen, the record and the form. Missing where nothing is kept, such as of a password. */
+  /**
+   * Consists of the user, the screen, the record and the form. Missing if no draft is kept, for example of a
+   * password.
+   */
   key?: string;
   user?: string;
-  /** Asked whenever it matters, so that it is never behind. */
+  /** Returns the current content; a stored copy could be out of date. */
   held: () => DraftContent;
   /**
-   * The draft of a closed form 'waits' for the next one. That of a form 'left' on purpose does so only if its request in flight
-   * fails. It is 'taken' where it stands in another form by now.
+   * 'waits': the form is closed, and the next one restores its draft. 'left': the user has left on purpose, and
+   * the draft is kept only if the request in flight fails. 'taken': another form has restored the draft.
    */
   stage: 'open' | 'waits' | 'left' | 'taken';
   /** The key of the route that shows the draft, or was the last to look for it. */
@@ -42,7 +45,7 @@ export interface DraftSlot {
   isSuspect?: boolean;
 }
 
-/** All whose drafts are kept, in the order in which they were opened or began to wait. */
+/** Slots of all open forms and waiting drafts, in the order in which they were opened or began to wait. */
 const places = new Set<DraftSlot>();
 
 const entered = (place: DraftSlot) => (place.key === undefined ? undefined : place.held().entered);
@@ -61,7 +64,7 @@ function go(place: DraftSlot, stage: 'left' | 'taken') {
   places.delete(place);
 }
 
-/** Of new records that may be saved each stays; of the rest only what was entered last. */
+/** Keeps every draft whose create request got no response; of the other drafts of a form, only the latest. */
 function wait(place: DraftSlot) {
   if (!isNewRecord(place))
     for (const other of waitingAt(place.key)) if (!isNewRecord(other)) go(other, 'left');
@@ -70,7 +73,7 @@ function wait(place: DraftSlot) {
   places.add(place);
 }
 
-/** The draft for a form on that route, be it that the sheet it stood in is still on its way out. */
+/** Finds the draft for a form on this route, even if the sheet it was entered in is still closing. */
 export function findDraft(key: string, route?: string) {
   const isStill = (place: DraftSlot) => place.key === key && place.held().stays && entered(place);
   const waiting = waitingAt(key);
@@ -79,18 +82,18 @@ export function findDraft(key: string, route?: string) {
   return place && entered(place);
 }
 
-/** It stands in another form by now: an answer that is still to come changes nothing there. */
+/** Marks the draft as restored by another form: a late response must no longer change it here. */
 export function claimDraft(key: string) {
   const place = waitingAt(key).findLast(isFine);
   if (place) go(place, 'taken');
 }
 
-/** Whether a draft is left out, as the screen has failed with it. It goes when the form is closed. */
+/** Whether a draft isn't restored because the screen has failed with it. It is deleted when the form is closed. */
 export const isLeftOut = (key: string) => waitingAt(key).some(isSuspect);
 
 /**
- * A screen can't be drawn, maybe because of what it has found in a draft: the next try goes without. If that fails too, the
- * draft isn't to blame, and is shown again.
+ * To be called when a screen can't be rendered, maybe because of a restored draft: the next try leaves the
+ * draft out. If that fails too, the draft isn't the cause, and is restored again.
  */
 export function screenFailed(route: string) {
   for (const place of places) {
@@ -122,7 +125,8 @@ export function openSlot(place: DraftSlot) {
 export function closeSlot(place: DraftSlot) {
   const { stays, isSending } = place.held();
   if (!place.hasFailed) for (const other of waitingAt(place.key).filter(isSuspect)) go(other, 'left');
-  // Android can take down all that is drawn while the app lies behind another one, or to draw it anew.
+  // Android can destroy all views while the app is in the background, or to create them again: the user hasn't
+  // left then.
   const isTakenDown = AppState.currentState === 'background' || areScreensGone();
   const isKept = stays || place.hasFailed || isSignInOver() || isTakenDown;
   // Signing out leaves nothing behind.
@@ -132,7 +136,10 @@ export function closeSlot(place: DraftSlot) {
   noteChange();
 }
 
-/** What was sent has ended: if the form has been closed meanwhile, it keeps what isn't stored, if there is anything. */
+/**
+ * To be called when a request has ended: if the form was closed meanwhile, its unsaved input is kept as a
+ * draft.
+ */
 export function settleSlot(place: DraftSlot) {
   const isClosed = place.stage === 'waits' || place.stage === 'left';
   const isKept = isClosed && place.user === userNow() && entered(place);
@@ -150,11 +157,14 @@ const entries = () =>
   });
 
 let change = () => {};
-/** What is held has changed: the phone has to know. */
+/** To be called when a draft has changed, so that it is persisted. */
 export const noteChange = () => change();
 
 let watches = false;
-/** Called as soon as a screen is there: the first form after a start has to find what was typed before. */
+/**
+ * Restores the persisted drafts, and persists new ones from now on. Called with the first screen, so that its
+ * form finds its draft.
+ */
 export function watchPhone() {
   if (watches) return;
   watches = true;

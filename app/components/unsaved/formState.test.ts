@@ -83,7 +83,7 @@ test.each<[string, Event[], note: string, { unsaved?: boolean; tries?: number; k
     { unsaved: true, kept: 'ố' },
   ],
 
-  // A correction has to be set again, be it to what it was.
+  // An unconfirmed correction has to be followed by another one, even if the user has restored the old values.
   [
     'a lost correction, set back by hand',
     [type('ố'), ...lose('updates'), type('')],

@@ -4,13 +4,13 @@ import { use, useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { onBackOnline } from '@/platform/network';
 import { Listeners } from '@/utils/listeners';
 
-/** How to read again what a change has left out of date, by the screen that shows it. */
+/** Functions that reload stale data, by the screen that shows it. */
 const outdated = new Map<object, Set<() => void>>();
 const listeners = new Listeners();
 
 /**
- * Says that something on this screen dates from before a change, as reading it again has failed; tries again once
- * there is a network.
+ * Marks the screen as stale, because reloading it after a change has failed. Tries again once there is a
+ * network.
  */
 export function useMarkStale(isOutdated: boolean, reload: () => void) {
   const screen = use(NavigationRouteContext);
@@ -33,8 +33,8 @@ export function useMarkStale(isOutdated: boolean, reload: () => void) {
 }
 
 /**
- * How to read the screen again, where it isn't current: then nothing can be decided or saved on it, as that would undo
- * what is stored, or do it twice.
+ * Returns a function that reloads the screen if it is stale, otherwise undefined. Nothing can be decided or
+ * saved on a stale screen, as that could undo a saved change, or repeat it.
  */
 export function useStaleReload(): (() => void) | undefined {
   const screen = use(NavigationRouteContext);

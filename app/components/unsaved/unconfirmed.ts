@@ -1,14 +1,17 @@
 import type { ActionOutcome } from '@/store/outcomes';
 import type { WriteKind } from '@/store/watchers';
 
-/** What went out without an answer, so that it may be stored: plain data, kept with what was entered. */
+/**
+ * Versions that were sent without a response, so that they may be saved. Plain data, as it is persisted with
+ * the draft.
+ */
 export interface Unconfirmed<V> {
-  /** What the back end would have done. */
+  /** Kind of request that was sent. */
   change: WriteKind;
   versions: readonly V[];
 }
 
-/** Without the versions that an answer has told of; nothing where none is left. */
+/** Removes the versions whose outcome is known. Returns undefined if none is left. */
 export const withoutVersions = <V>(
   unconfirmed: Unconfirmed<V> | undefined,
   isTold: (version: V) => boolean,
@@ -27,21 +30,20 @@ export const withVersion = <V>(
   versions: [...(before?.versions ?? []), version],
 });
 
-/** What of a form or sheet went out and isn't known to be stored. */
+/** Requests of a form or sheet that aren't known to be saved. */
 export interface PendingSave<V> {
-  /** What got no answer. */
+  /** Sent without a response. */
   unconfirmed?: Unconfirmed<V>;
-  /** On its way to the back end. */
   inFlight?: { went: V; change?: WriteKind };
 }
 
-/** Should the app end now, nobody will know what became of what is on its way. */
+/** Counts the request in flight as unconfirmed: if the app is killed now, nobody will know its outcome. */
 export const withInFlight = <V>({ unconfirmed, inFlight }: PendingSave<V>) =>
   inFlight ? withVersion(unconfirmed, inFlight.went, inFlight.change) : unconfirmed;
 
 /**
- * What may be stored once that has ended. A refusal tells nothing of the tries before; what was stored answers for them, or
- * for those that `isTold` names.
+ * Returns what is still unconfirmed after a request has ended. A failure says nothing about earlier requests; a
+ * success settles them all, or those for which `isTold` is true.
  */
 export function unconfirmedAfter<V>(
   { unconfirmed, inFlight }: PendingSave<V>,

@@ -2,13 +2,13 @@ import { createContext, use, useId, useLayoutEffect, useState, useSyncExternalSt
 
 import { Listeners } from '@/utils/listeners';
 
-/** Something that was entered may be stored already. */
+/** Input that was sent without a response, so that it may be saved. */
 export interface UnconfirmedSave {
-  /** Drops what stands there. Missing where there is nothing to drop. */
+  /** Discards the input. Missing if there is nothing to discard. */
   startOver?: () => void;
 }
 
-/** Knows whether something typed into a screen, or into a layer over one, isn't stored. */
+/** Knows whether a screen, or a layer over one, has unsaved input. */
 export class UnsavedTracker {
   /**
    * "opening" until the screen's frame is drawn. A form that is made later belongs to something chosen on the screen.
@@ -37,7 +37,7 @@ export class UnsavedTracker {
 
   doubted = () => this.doubts.at(-1);
 
-  /** Notes it, until the returned function is called. */
+  /** Registers an unconfirmed save, until the returned function is called. */
   doubt(doubt: UnconfirmedSave) {
     this.doubts = [...this.doubts, doubt];
     this.listeners.tell();
@@ -57,8 +57,8 @@ export class UnsavedTracker {
 export const UnsavedTrackerContext = createContext<UnsavedTracker | undefined>(undefined);
 
 /**
- * Says that something typed here isn't stored: the sheet and the screen it stands in ask before they are left. The
- * blocks that hold what is typed say it by themselves.
+ * Marks that there is unsaved input here: the sheet and the screen around ask the user before they are closed.
+ * `useForm` and other hooks that hold input call this themselves.
  */
 export function useMarkUnsaved(unsaved: boolean) {
   const holder = use(UnsavedTrackerContext);
@@ -66,7 +66,7 @@ export function useMarkUnsaved(unsaved: boolean) {
   useLayoutEffect(() => (unsaved ? holder?.hold(by) : undefined), [unsaved, holder, by]);
 }
 
-/** For the way out of a sheet: asks first where something typed there isn't stored. */
+/** For a sheet's own close button: asks about unsaved input first. */
 export const AskFirstContext = createContext((leave: () => void) => leave());
 export const useConfirmClose = () => use(AskFirstContext);
 

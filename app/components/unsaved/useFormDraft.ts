@@ -25,12 +25,13 @@ import {
 import { UnsavedTrackerContext } from './unsavedTracker';
 
 /**
- * What a user has typed belongs to its record: if the form is gone before it was stored, because the sign-in has ended,
- * the phone has closed the app, or sending it has failed after the user had left, it is there when the same user opens
- * the same record again. This finds it; `useKeepDraft` sees to it that it is there.
+ * Finds the draft of a form. Drafts belong to a record: if a form closes before its input is saved, because the
+ * sign-in has ended, the phone has killed the app, or sending failed after the user had left, the same user
+ * gets the input back when they open that record again. `useKeepDraft` keeps it.
  *
- * A form that opens later than its screen, or in a sheet, has to say what it is `about`; null keeps nothing, such as of a
- * password. With `sharedBy: 'screens'` the entries are found on every screen that shows the record.
+ * A form that opens later than its screen, or in a sheet, has to say which record it is `about`; null keeps no
+ * draft, for example of a password. With `sharedBy: 'screens'` the draft is found on every screen that shows
+ * the record.
  */
 export function useFormDraft<D extends Draft>(form: string, about?: RecordId, sharedBy?: 'screens') {
   const holder = use(UnsavedTrackerContext);
@@ -43,7 +44,7 @@ export function useFormDraft<D extends Draft>(form: string, about?: RecordId, sh
       console.error(`A form on ${name} must say what it is about: what is typed there belongs to one record`);
   }, [isLate, about, name]);
 
-  // Nobody knows to which record it belongs.
+  // No draft is kept if it isn't wanted, or if nobody knows which record it belongs to.
   const isLost = about === null || (isLate && about === undefined);
   const user = name && !isLost ? userNow() : undefined;
   const key = user && toComparable([user, sharedBy ?? name, about ?? recordOf(name!, params), form]);
@@ -62,7 +63,7 @@ export function useFormDraft<D extends Draft>(form: string, about?: RecordId, sh
     const tell = (text1: string) => AppGlobals.showToast({ type: 'info', text1 });
     if (isLeftOut(at)) tell(NOT_RESTORED);
     if (!found) return;
-    // What may be saved says so itself.
+    // An unconfirmed draft has a banner of its own.
     if (!tellOfGonePhotos(found) && !found.unconfirmed)
       tell('Đã mở lại nội dung bạn nhập lần trước (chưa lưu)');
     claimDraft(at);
@@ -76,8 +77,8 @@ export function useFormDraft<D extends Draft>(form: string, about?: RecordId, sh
 }
 
 /**
- * Says what isn't stored of a form. Returns a function to call when sending has ended, with what isn't stored then: it is
- * kept also where the form has been closed meanwhile.
+ * Registers what has to be kept of a form. Returns a function to call when sending has ended, with the input
+ * that is still unsaved: it is kept even if the form was closed meanwhile.
  */
 export function useKeepDraft<D extends Draft>(place: DraftSlot, held: () => DraftContent<D>) {
   useLayoutEffect(() => {

@@ -1,6 +1,9 @@
 import { useCallback, useRef, useState } from 'react';
 
-/** State that outlasts what shows it: what happens to it goes on once that is closed, and `last` has what came of it. */
+/**
+ * State that outlives its component: it can still be updated after unmounting, and `last` holds the newest
+ * value.
+ */
 export function useStateWithRef<S>(first: () => S) {
   const [shown, setShown] = useState(first);
   const last = useRef(shown);

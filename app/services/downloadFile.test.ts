@@ -9,14 +9,14 @@ import { AppStore } from '@/store/AppStore';
 import { downloadFile } from './downloadFile';
 import { normalizeError } from './normalizeError';
 
-// The phones' way, which has to keep the sign-in from other servers by itself.
+// The implementation for phones: unlike browsers, it must itself keep the access token from other servers.
 jest.mock('@/platform/fetchFile', () => jest.requireActual('../platform/fetchFile/index.ts'));
 
 type Answer = (request: IncomingMessage, response: ServerResponse) => void;
 
 const asked: string[] = [];
 
-/** Answers everything alike, and notes who shows which sign-in. */
+/** Starts a server and records who has sent which access token; `answer` writes the response. */
 async function listen(host: string, port: number, answer: Answer) {
   const server = createServer((request, response) => {
     const { method, headers } = request;

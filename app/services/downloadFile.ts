@@ -18,7 +18,7 @@ interface Options {
   /** Sent as JSON. */
   body?: unknown;
   headers?: Record<string, string>;
-  /** Of files whose name doesn't tell what they are. */
+  /** MIME type for files whose name doesn't tell it. */
   unknownType?: string;
 }
 
@@ -32,7 +32,10 @@ function originOf(address: string) {
   }
 }
 
-/** The digital office isn't among them: it has a sign-in of its own. */
+/**
+ * Whether the access token may be sent to this address. The digital office has a sign-in of its own, so it
+ * isn't listed.
+ */
 const isOurs = (url: string) =>
   [API_ENDPOINT, API_CBC, API_REPORT, IP_SERVER].some(address => originOf(address) === originOf(url));
 
@@ -41,7 +44,7 @@ async function headersFor(url: string) {
   return isOurs(url) ? { ...plain, Authorization } : plain;
 }
 
-/** Each phone has its own words for a server that doesn't answer. */
+/** Phones report an unreachable server by different errors: replaces them with one. */
 const heard = <T>(answer: Promise<T>): Promise<T> =>
   answer.catch(() => {
     throw new ServerUnreachableError();
@@ -56,8 +59,8 @@ function readJson(text: string): unknown {
 }
 
 /**
- * Brings a file of the signed-in user to the phone, for `openFile` or `shareFile`. It fails as `request` does. In a
- * worker bound with `latest` the newer of two downloads ends the one before.
+ * Downloads a file as the signed-in user, for `openFile` or `shareFile`. Fails with the same errors as
+ * `request`. In a worker bound with `latest`, a new download cancels the one before.
  */
 export function downloadFile(
   url: string,
@@ -77,12 +80,12 @@ export function downloadFile(
     };
     const reply = await heard(fetchFile(url, request));
     const contentType = reply.headers.get('content-type') ?? '';
-    // Some servers refuse with a good status.
+    // Some servers report errors with status 200, as JSON.
     if (reply.status >= 400 || contentType.startsWith('application/json')) {
       const refusal = { status: reply.status, data: readJson(await heard(reply.text())) };
       throw new AxiosError(undefined, undefined, undefined, undefined, refusal as AxiosResponse);
     }
-    // The page of a wifi that wants a sign-in of its own is no report.
+    // A wifi with a sign-in page of its own returns that page instead of the file.
     if (contentType.startsWith('text/html') && type !== 'text/html') throw new ServerUnreachableError();
     const saved = await heard(saveReply(reply, { name: fileName, type }, onProgress));
     if (!saved.size) throw new Error('Tệp trống');
@@ -95,7 +98,7 @@ export function downloadFile(
         onProgress();
         transfer.tell(loaded, total);
       };
-      // Another server's refusal is not about our sign-in.
+      // If another server rejects the request, renewing our sign-in doesn't help.
       return isOurs(url) ? withRenewal(() => load(tell)) : load(tell);
     };
     // Some reports take minutes to be made.

@@ -3,7 +3,7 @@ const DAY = /^\d{1,2}\/\d{1,2}\/\d{4}$/;
 
 /** Scanned texts and ids from pushes can hold anything: encoded, a value stays within its part of the address. */
 function encoded(value: string | number, inPath: boolean) {
-  // Dots alone would climb to another operation, and no encoding keeps them from it.
+  // "." and ".." would lead to another address of the back end, even when encoded.
   if (/^\.{1,2}$/.test(String(value))) throw new Error(`Mã không hợp lệ: ${value}`);
   // The back end takes days in a path as they are written.
   return inPath && DAY.test(String(value)) ? String(value) : encodeURIComponent(value);

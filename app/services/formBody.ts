@@ -4,13 +4,16 @@ import { fileUrl } from '@/utils/fileUrl';
 
 import { Failure } from './normalizeError';
 
-/** A file on the phone, or one the server holds. Where its name is an address, the back end keeps what lies there. */
+/**
+ * A file on the phone or on the server. If its name is an address, the back end keeps the file that it has
+ * there.
+ */
 export interface FormFile {
   uri: string;
-  /** Goes out as it is: endpoints know the file by it. */
+  /** Sent unchanged, as some endpoints identify the file by its name. */
   name?: string;
   type?: string;
-  /** Where the server has lost what it held, the others go without it. */
+  /** If the server no longer has this file, the form is sent without it. */
   mayBeLost?: boolean;
 }
 
@@ -20,12 +23,12 @@ const isLost = (failure: unknown) => failure instanceof Failure && [404, 410].in
 
 const contents = new WeakMap<FormData, FormField[]>();
 
-/** What a form was made of: it can't be read everywhere. */
+/** The fields that a form was made of, as `FormData` can't be read on every platform. */
 export const fieldsOf = (body: FormData) => contents.get(body);
 
 /**
- * A multipart body: its fields in this order, a name as often as it stands there, and none without a value.
- * Files that carry no name or type get them from their address.
+ * Creates a multipart body. The fields keep their order, names can repeat, and fields without a value are left
+ * out. Files without a name or type get them from their address.
  */
 export async function formBody(fields: FormField[]): Promise<FormData> {
   const body = emptyForm();

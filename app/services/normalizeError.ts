@@ -8,26 +8,26 @@ export interface NormalizedError {
   data?: any;
 }
 
-/** A failure with a code of its own, such as a refusal that came with a good status. */
+/** An error with a code of its own, such as one that the back end reports with status 200. */
 export class Failure extends Error {
   constructor(
     readonly code: number | string,
     message: string,
-    /** What became of a change isn't known all the same: see `isUnconfirmed`. */
+    /** Whether a change may have been saved in spite of this error: see `isUnconfirmed`. */
     readonly unconfirmed = false,
   ) {
     super(message);
   }
 }
 
-/** Nothing has reached the back end. */
+/** The request hasn't reached the back end, so nothing was saved. */
 export class ServerUnreachableError extends Failure {
   constructor() {
     super(0, 'Network Error');
   }
 }
 
-/** The client's own question; its code isn't there yet when the app starts. */
+/** As axios's own `isAxiosError`, whose code isn't loaded yet when the app starts. */
 const isAxiosError = (failure: any): failure is AxiosError<any> => failure?.isAxiosError === true;
 
 /** Neither the back end nor the app's own rules have refused something: the code, or the phone, has failed. */
@@ -52,7 +52,7 @@ export function normalizeError(failure: unknown): NormalizedError {
       code: refusalField(data, 'code') ?? response.status,
       message:
         text(refusalField(data, 'message')) ??
-        // Something else came than was asked for.
+        // A successful response that doesn't have the expected content.
         (response.status < 400
           ? 'Phản hồi của máy chủ không đúng. Vui lòng thử lại.'
           : `Máy chủ đang gặp lỗi (${response.status}). Vui lòng thử lại sau.`),
@@ -65,19 +65,22 @@ export function normalizeError(failure: unknown): NormalizedError {
   return { code: 500, message: told ?? 'Đã có lỗi xảy ra. Vui lòng thử lại.' };
 }
 
-/** No server has answered. What was sent may have been stored all the same. */
+/** No server has responded. A change may have been saved all the same. */
 export const isNetworkError = (failure: unknown) =>
   failure instanceof ServerUnreachableError || (isAxiosError(failure) && !failure.response);
 
-/** The back end won't have it. A crash, an expired sign-in or too much at once has decided nothing. */
+/**
+ * Whether the back end has rejected the request for good. After a server error, an expired sign-in or too many
+ * requests, another attempt can succeed.
+ */
 export function isPermanentError(failure: unknown) {
   const status = isAxiosError(failure) ? (failure.response?.status ?? 0) : 0;
   return status >= 400 && status < 500 && ![401, 408, 429].includes(status);
 }
 
 /**
- * Nobody knows whether a change is stored: its answer got lost, or a server has failed over it. What was refused isn't, nor
- * what has never left the phone, as where something couldn't be read before.
+ * Whether a failed change may have been saved all the same, as the response was lost or the server had an
+ * error. False if the change was rejected or has never left the phone.
  */
 export function isUnconfirmed(failure: unknown) {
   if (failure instanceof Failure) return failure.unconfirmed;

@@ -16,7 +16,7 @@ import { LONG_TIMEOUT, TIMEOUT } from './timeouts';
 
 beforeAll(() => startStore([AuthSlice]));
 
-/** What is told of a request that ends with this status, 0 for an answer that got lost. */
+/** The error of a request that ends with this status; 0 stands for a lost response. */
 async function failureOf(
   status: number,
   method: Method = 'post',
@@ -40,10 +40,10 @@ test('a change is unclear unless it was refused, or nobody has heard of it', asy
   for (const status of [0, 408, 500, 503]) expect(isUnconfirmed(await failureOf(status))).toBe(true);
   for (const status of [307, 308, 400, 401, 404, 429])
     expect(isUnconfirmed(await failureOf(status))).toBe(false);
-  // A wifi that wants a sign-in of its own.
+  // The sign-in page of a wifi.
   expect(isUnconfirmed(await failureOf(200, 'post', 'text/html'))).toBe(false);
   expect(isUnconfirmed(await failureOf(0, 'get'))).toBe(false);
-  // Some back ends want a change asked for like that.
+  // Some back ends expect a change as a GET request.
   expect(isUnconfirmed(await failureOf(0, 'get', undefined, true))).toBe(true);
   online.mockReturnValue(false);
   window.dispatchEvent(new Event('offline'));

@@ -22,7 +22,7 @@ const client = axios.create({
   },
 });
 
-/** On a wifi that wants a sign-in of its own, its page answers everything: no server has heard the request. */
+/** A wifi with a sign-in page of its own returns that page for every request: the back end hasn't received any. */
 client.interceptors.response.use(reply => {
   const isPage = String(reply.headers['content-type']).startsWith('text/html') && /^\s*</.test(reply.data);
   if (isPage) throw new ServerUnreachableError();
@@ -42,14 +42,17 @@ export const authHeaders = async () => ({
 });
 
 let renewal: Promise<void> = Promise.resolve();
-/** Ends with the renewal, or after three seconds: on a poor network that can hang. */
+/** Resolves when the renewal has ended, but after three seconds at the latest: it can hang on a poor network. */
 let shortWait = renewal;
 let renew = () => {};
 
-/** Whoever signs the user in says how that is renewed once its token has expired. */
+/** Sets the function that renews the sign-in once its token has expired. */
 export const renewBy = (begin: () => void) => void (renew = begin);
 
-/** Tells that the sign-in is being renewed; gives what to call when that has ended, well or not. */
+/**
+ * Call this when a renewal of the sign-in begins, and the returned function when it has ended, successfully or
+ * not.
+ */
 export function beginRenewal(): () => void {
   let end = () => {};
   renewal = new Promise(resolve => (end = resolve));
@@ -63,7 +66,7 @@ export function beginRenewal(): () => void {
   return end;
 }
 
-/** A token that was renewed so lately can't have expired: what refuses it would refuse the next one as well. */
+/** In milliseconds. A token renewed so recently can't have expired: if it is rejected, a new one would be, too. */
 const FRESH = 60_000;
 let renewed = { token: '', at: 0 };
 const isFresh = (token: string | null) =>
@@ -75,7 +78,10 @@ const SURELY_VALID = 5 * 60_000;
 const mayHaveExpired = (token: string | null) =>
   token !== accepted.token || Date.now() - accepted.at > SURELY_VALID;
 
-/** What is refused as its token has expired renews the sign-in, or waits until that has ended, and goes again. */
+/**
+ * Sends a request. If it is rejected because the token has expired, renews the sign-in and sends the request
+ * again.
+ */
 export async function withRenewal<T>(send: () => Promise<T>): Promise<T> {
   if (mayHaveExpired(await getAuthToken())) await shortWait;
   const refused = await getAuthToken();
@@ -100,12 +106,13 @@ export async function withRenewal<T>(send: () => Promise<T>): Promise<T> {
 
 const DAY = 24 * 60 * 60_000;
 
-/** In bytes: on a poor network this takes longer than the usual wait for a response. */
+/** In bytes: a larger request can take longer than the usual timeout on a poor network. */
 const LARGE = 200_000;
 
 /**
- * What is sent may take as long as it needs while it goes on; `silence` is the longest without progress. After the last byte
- * the phone may still hold much of it, so a large request waits longer for its response too.
+ * Limits the time without progress, not the whole upload; `silence` sets that limit in milliseconds. After the
+ * last byte the phone may still be sending buffered data, so a large request also waits longer for its
+ * response.
  */
 function limitedUpload(abandoned: AbortController, holdsFiles = false, silence?: number) {
   const transfer = beginTransfer('upload');
@@ -128,16 +135,16 @@ function limitedUpload(abandoned: AbortController, holdsFiles = false, silence?:
   };
 }
 
-/** Android takes no change on to where these lead: nobody has done it. */
+/** Android doesn't follow these redirects for a change: nothing was saved, so they count as errors. */
 const MOVED = [307, 308];
 
 export type Method = 'get' | 'post' | 'put' | 'delete';
 
 interface Options extends Pick<AxiosRequestConfig, 'adapter' | 'timeout'> {
-  /** False for who isn't signed in, and for servers that don't know the access token. */
+  /** False before the user has signed in, and for servers that don't know the access token. */
   withAuth?: boolean;
   headers?: Record<string, string>;
-  /** It stores something, though the back end wants it as a GET. */
+  /** The request saves something, although the back end expects it as a GET. */
   changes?: boolean;
 }
 
@@ -172,13 +179,13 @@ export function request<T = any>(
     });
     return reply
       .catch(async failure => {
-        // Nothing has left the phone.
+        // The phone was offline, so nothing was sent.
         throw isNetworkError(failure) && !(await wasConnected) ? new ServerUnreachableError() : failure;
       })
       .finally(upload?.end);
   };
   const reply = withAuth ? withRenewal(send) : send();
-  // A phone keeps a few connections to a server. Reads that hang, and that a newer one has replaced, would hold
-  // them all: a worker that is ended gives its read up.
+  // Cancelling a worker also aborts its read. A phone keeps only a few connections to a server, and reads that
+  // hang would block them all.
   return isRead ? Object.assign(reply, { [CANCEL]: () => abandoned.abort() }) : noteSending(reply);
 }

@@ -6,13 +6,13 @@ export interface SentAll<T> {
   sent: T[];
   /** To be sent again. */
   failed: T[];
-  /** Why the last of them failed, or the first that may be stored. */
+  /** The last error, or the first one after which an item may have been saved all the same. */
   failure?: unknown;
 }
 
 /**
- * Sends things that go up one by one, such as photos. What is refused doesn't hold up the others; once no server
- * answers, the rest isn't tried. A worker that is ended, as by signing out, sends nothing more.
+ * Sends items one by one, such as photos. If one is rejected the others are still sent, but not once the server
+ * can't be reached. If the worker is cancelled, as on signing out, nothing more is sent.
  */
 export function sendAll<T>(items: T[], send: (item: T) => Promise<unknown>): Promise<SentAll<T>> {
   let ended = false;

@@ -44,7 +44,7 @@ test('a file goes with its name and type, a stored one is fetched from its addre
   expect(asked.at(-1)).toBe(`${EnvConfig.IP_SERVER}office_files/loi_may/b.jpg?v=2`);
   const [gone, here] = [{ uri: '/gone.jpg' }, { uri: '/b.jpg' }];
   await expect(formBody([['f', gone]])).rejects.toThrow('404');
-  // Nobody could ever save a record again that has lost one of its photos.
+  // Otherwise a record that has lost one of its photos could never be saved again.
   const rest = await formBody([gone, here].map(file => ['f', { ...file, mayBeLost: true }]));
   expect(rest.getAll('f').map(file => (file as File).name)).toEqual(['b.jpg']);
   answers.mockRestore();
@@ -60,7 +60,7 @@ test('of things sent one by one those that fail don’t hold up the others, and 
   expect(await sendAll([1, 2, 3, 4, 5, 6], send)).toMatchObject({
     sent: [1, 3],
     failed: [2, 4, 5, 6],
-    // That one may be stored, whatever came after it.
+    // The error of item 2, which may have been saved, whatever failed later.
     failure: new Error('unconfirmed'),
   });
   expect(tried).toEqual([1, 2, 3, 4]);

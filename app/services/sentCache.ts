@@ -3,10 +3,10 @@ import type { RecordId } from '@/utils/recordId';
 const sent = new Map<string, unknown>();
 
 /**
- * What was sent of a record and its back end may not tell, such as a note: known until the app ends or somebody else signs in.
- * What is told goes before it.
+ * Keeps in memory what was sent for a record, such as a note, as some back ends never return it. Cleared when
+ * the app ends or another user signs in. If the back end does return a value, use that one.
  *
- *   const notes = remembered<string>('room check note');
+ *   const notes = sentCache<string>('room check note');
  *   notes.keep([room, day, hour], 'Cửa hở');
  *   notes.of([room, day, hour]);
  */

@@ -3,15 +3,15 @@ import { sentCache } from './sentCache';
 
 type Id = string | number;
 
-/** As they lie on this phone. */
+/** Sent files, with their addresses on this phone. */
 const filesOf = (kind: string) => sentCache<readonly FormFile[]>(kind);
 
 /**
- * Not every back end tells where a photo lies there, or what a file is called: this remembers it by the id that it got, or
- * by the record that it belongs to. The ids come in the order of the files.
+ * Remembers sent files, as not every back end returns a photo's address or a file's name. `ids` are the ids
+ * that the files got, in the same order, or those of the records they belong to.
  */
 export function keepSent(kind: string, ids: readonly Id[], files: readonly FormFile[]) {
-  // Nobody knows which one is missing.
+  // If an id is missing, nobody knows which file it would belong to.
   if (ids.length !== files.length) return;
   for (const [place, file] of files.entries())
     filesOf(kind).keep(ids[place], [...sentOf(kind, ids[place]), file]);

@@ -3,7 +3,7 @@ import type { AxiosResponse } from 'axios';
 import { Failure } from './normalizeError';
 import { responseAs } from './response/responseAs';
 
-/** For endpoints that refuse with a good status: `refusalOf` finds that in the reply. */
+/** For endpoints that report errors with status 200: `refusalOf` finds the error in the response. */
 export async function throwIfRefused<T>(
   asked: Promise<AxiosResponse<T>>,
   refusalOf: (reply: T) => Failure | undefined | false,
@@ -17,7 +17,7 @@ export async function throwIfRefused<T>(
 export const notDone = (why: string) =>
   new Failure('Không thành công', why || 'Vui lòng thử lại hoặc liên hệ bộ phận IT.');
 
-/** For those whose message is "SUCCESS", or says why not. */
+/** For endpoints whose response has the message "SUCCESS", or else the reason for the failure. */
 export const requireSuccess = (asked: Promise<AxiosResponse<unknown>>) =>
   throwIfRefused(
     responseAs({ message: '' }, asked),

@@ -1,6 +1,9 @@
 import { ServerUnreachableError } from './normalizeError';
 
-/** A request that hangs would lock the app behind its loading sign; photos on a poor network need long. */
+/**
+ * In milliseconds. A request that hangs would otherwise lock the app behind its loading indicator. Photos on a
+ * poor network need the longer limit.
+ */
 export const TIMEOUT = 60_000;
 export const LONG_TIMEOUT = 5 * 60_000;
 
@@ -16,8 +19,9 @@ export function idleTimer(end: () => void) {
 }
 
 /**
- * An answer that takes longer than these milliseconds counts as none, and is given up by `abandoned`. It ends then in any
- * case: phones have reads that never do. Whatever takes `onProgress` may take longer, as long as it calls that.
+ * Rejects if the response takes longer than `longest`, in milliseconds, and aborts its request by `abandoned`.
+ * Some reads on phones never end, so it doesn't wait for them. A function that takes `onProgress` may take
+ * longer, as long as it keeps calling that.
  */
 export async function withTimeout<R>(
   answer: Promise<R> | ((onProgress: () => void) => Promise<R>),

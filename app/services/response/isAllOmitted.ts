@@ -3,13 +3,14 @@ import { isOmitted } from './rawValues';
 const isEmpty = (value: unknown) => !value || (Array.isArray(value) && !value.length);
 
 /**
- * Whether a record, or a list of such, came without telling anything: nobody knows then what it holds. An empty list
- * does tell that there is none. It ends with the first thing told, so long lists cost no more.
+ * Whether the response had none of the known fields of a record, or of all records in a list: then their
+ * content is unknown. An empty list is known to be empty. Stops at the first known field, so long lists cost no
+ * more.
  */
 export function isAllOmitted(value: unknown): boolean {
   if (Array.isArray(value)) return value.length > 0 && value.every(isAllOmitted);
   if (value === null || typeof value !== 'object') return false;
-  // What the app itself has made, such as a line still to be filled in, bears no marks of what came.
+  // Records that the app has created itself, such as a new line to fill in, have no raw values.
   const came = Object.getOwnPropertySymbols(value).length > 0;
   return (
     came &&
@@ -17,7 +18,7 @@ export function isAllOmitted(value: unknown): boolean {
       ([name, field]) =>
         field === undefined ||
         isAllOmitted(field) ||
-        // What the user has entered there since is known.
+        // An omitted field counts as known once the user has filled it in.
         (isOmitted(value, name as never) && isEmpty(field)),
     )
   );

@@ -5,14 +5,17 @@ import { isCode, isRecord } from './responseAs';
 
 type Row = Record<string, unknown>;
 
-/** Rows that share their key can't be told apart: there is none for it. */
+/** Rows by their key; undefined for a key that several rows share, as these can't be told apart. */
 function rowsBy(keyOf: (row: Row) => string, rows: readonly Row[]) {
   const found = new Map<string, Row | undefined>();
   for (const row of rows) found.set(keyOf(row), found.has(keyOf(row)) ? undefined : row);
   return found;
 }
 
-/** The newest list tells which records there are. They are known by the ids that all of them have. */
+/**
+ * Keeps local updates in a list. The newest list decides which records there are; the ids that all of them have
+ * identify them.
+ */
 function rowsWithSent(newest: unknown[], first: unknown[], shown: unknown[]) {
   const [told, before, now] = [newest, first, shown].map(rows => rows.filter(isRecord));
   const ids = Object.keys(told[0] ?? {}).filter(
@@ -28,8 +31,8 @@ function rowsWithSent(newest: unknown[], first: unknown[], shown: unknown[]) {
 }
 
 /**
- * A reply read anew, with what has been sent since `first` was read wherever it tells nothing of that: the one `shown` has it.
- * One that came empty tells that nothing is there.
+ * Returns a reloaded response with the updates that were sent since `first` was loaded: where the response
+ * omits an updated field, the value in `shown` stays. An empty response means that there is no data any more.
  */
 export function keepLocalUpdates<R>(newest: R, first: unknown, shown: R): R;
 export function keepLocalUpdates(newest: unknown, first: unknown, shown: unknown): unknown {

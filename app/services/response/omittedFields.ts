@@ -28,10 +28,13 @@ export function omittedFields(sample: unknown, values: unknown[], place = ''): s
 
 const named = new Set<string>();
 
-/** Whoever connects a company reads in the console what a reply lacks, instead of searching for an empty line. */
+/**
+ * Warns in the console about fields that a response lacks, for whoever connects the app to another company's
+ * back end.
+ */
 export function logOmittedFields(sample: unknown, { data, config }: AxiosResponse<unknown>) {
   const fields = omittedFields(sample, [data]);
-  // Whatever record it is asked for.
+  // Without the record's id, so that each kind of request is reported only once.
   const asked = `${config.method} ${config.url?.replace(/\?.*/, '').replace(/\/\d+(?=\/|$)/g, '/…')}`;
   if (!fields.length || named.has(asked)) return;
   named.add(asked);

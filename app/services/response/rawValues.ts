@@ -5,14 +5,17 @@ interface Changed {
   is: unknown;
 }
 
-/** Beside a field that was changed where it entered: what it had been. A copy of the record has it too. */
+/**
+ * The property in which a record keeps a field's raw value, next to the field. Copies of the record have it
+ * too.
+ */
 const cameAs = (name: string) => Symbol.for(`came ${name}`);
-/** In a record that came without any field. */
+/** Marks a record that was received without any field. */
 const CAME_EMPTY = Symbol.for('came empty');
 
 /**
- * A record with some fields changed, which knows what they were. A field that is missing stays so: spread over another
- * record, it would hide what that one has.
+ * Changes fields of a record and remembers their raw values. A missing field isn't added as `undefined`: spread
+ * over another record, it would hide that record's value.
  */
 export function withChanged(record: Fields, changed: Fields) {
   const next: Record<string | symbol, unknown> = { ...record };
@@ -25,19 +28,25 @@ export function withChanged(record: Fields, changed: Fields) {
   return next;
 }
 
-/** Whether the back end has told nothing of a field, not even that it is empty. */
+/** Whether the response lacked this field; a field that was received empty isn't omitted. */
 export function isOmitted<R extends object>(record: R, field: keyof R): boolean {
   const came = (record as Record<symbol, Changed | undefined>)[cameAs(String(field))];
   return came !== undefined && came.was === undefined;
 }
 
-/** Whether the back end has told nothing at all of a record, as where it is gone or nothing has been counted yet. */
+/**
+ * Whether a record was received without any field, for example because it is gone or nothing has been counted
+ * yet.
+ */
 export const cameEmpty = (record: object) => CAME_EMPTY in record || !Object.keys(record).length;
 
-/** A record of which the back end tells all there is: a field it leaves out is empty. */
+/** Drops a record's raw values, for responses that are complete: a field that they omit is empty, not unknown. */
 export const wholeRecord = <R extends object>(record: R) => Object.fromEntries(Object.entries(record)) as R;
 
-/** A record that is stored as it stands: what was entered where nothing had been told goes out too once it is emptied. */
+/**
+ * For a record whose current values are saved. If the user later empties a field that the response had omitted,
+ * the empty value is sent too.
+ */
 export function asStored<R extends object>(record: R): R {
   const marks = record as Record<symbol, Changed | undefined>;
   const entered = Object.entries(record).filter(([name, field]) => {
@@ -54,8 +63,8 @@ const isPlain = (value: unknown): value is Fields =>
   [Object.prototype, null].includes(Object.getPrototypeOf(value));
 
 /**
- * A record that goes back has its fields as they came, where nobody has changed them since: null for what is empty, a
- * code as a text, nothing where there was nothing.
+ * Prepares a record for sending: fields that nobody has changed get their raw values back, such as null for an
+ * empty one or an id as text. Omitted fields stay out.
  */
 export function restoreRaw<T>(value: T): T;
 export function restoreRaw(value: unknown): unknown {

@@ -3,7 +3,7 @@ import { omittedFields } from './omittedFields';
 import { fromPlain, restoreRaw, toPlain } from './rawValues';
 import { coerceTo, maybe } from './responseAs';
 
-/** Without what it remembers of how its fields came. */
+/** Removes the raw values that a record keeps. */
 const plain = <T>(value: T): T => JSON.parse(JSON.stringify(value));
 
 const truck = {
@@ -31,7 +31,7 @@ const whole = {
 test('a sound reply is left as it came, with what the sample does not know', () => {
   const reply = { ...whole, mauXe: 'xanh' };
   expect(coerceTo(truck, reply)).toBe(reply);
-  // Spread over another record, what is missing hides nothing there.
+  // A missing field isn't added: spread over another record, it would hide that record's value.
   expect(coerceTo(truck, { id: 7 })).not.toHaveProperty('giaoLuc');
 });
 
@@ -132,7 +132,7 @@ test('what was sent stays where a reply does not tell it, and nothing else does'
     giaoLuc: undefined,
     bienSo: '30A',
   });
-  // Emptied after that, it goes out as empty; what nobody has entered doesn't go out.
+  // A field that the user has emptied since is sent as empty; one that nobody has filled in isn't sent.
   const untold = keepLocalUpdates(read({ id: 7 }), first, sent);
   expect(plain(restoreRaw({ ...untold, bienSo: '' }))).toEqual({
     id: 7,
@@ -152,7 +152,7 @@ test.each([[null], [''], [{}], [[]]])(
     expect(plain(keepLocalUpdates(read({ result: came }), first, shown))).toEqual(plain(read({})));
     // Counted from nothing yesterday, it has nothing again today.
     expect(keepLocalUpdates(read(came), read(came), shown).result.bienSo).toBe('');
-    // But a reply that tells only of others has nothing to say of it.
+    // But a response with other fields only says nothing about this one.
     expect(keepLocalUpdates(read({ code: 1 }), first, shown)).toMatchObject(shown);
   },
 );
@@ -169,6 +169,6 @@ test('what was sent of a row stays with that one, in lists of thousands too', ()
     return keepLocalUpdates(rowsOf(ids), first, shown).flatMap(({ ghiChu }) => ghiChu || []);
   };
   expect(notesAfter(id => ({ id: id + 1, maCN: '01' }))).toEqual(['0', '1']);
-  // Nobody knows which of them it was.
+  // The rows have the same id, so nobody knows to which of them a note belongs.
   expect(notesAfter(() => ({ maCN: '01' }))).toEqual([]);
 });

@@ -15,14 +15,15 @@ type Fields = Record<string | symbol, unknown>;
 export const isRecord = (value: unknown): value is Fields =>
   value !== null && typeof value === 'object' && !Array.isArray(value);
 
-/** The sample itself, where its value can be missing. */
+/** Returns the sample inside `maybe`, or the sample itself if it isn't wrapped. */
 export const modelIn = (sample: unknown) => (isRecord(sample) && MAYBE in sample ? sample[MAYBE] : sample);
 
 const isMissing = (value: unknown) => value == null || (typeof value === 'string' && !value.trim());
 
 /**
- * The value as the sample has it: back ends send null for what is empty, leave fields out, and take numbers, texts and
- * 0 or 1 for each other. Gives the very same value where nothing is amiss; fields that the sample doesn't have stay.
+ * Converts a value to the types of the sample. Back ends send null for empty values, omit fields, and mix up
+ * numbers, texts and 0 or 1. Returns the same object if nothing has to change; fields that the sample lacks
+ * stay.
  */
 export function coerceTo<T>(sample: T, value: unknown): T;
 export function coerceTo(sample: unknown, value: unknown): unknown {
@@ -56,7 +57,7 @@ function rowsLike(sample: unknown, rows: unknown[]) {
   return next.length === rows.length && next.every((row, place) => row === rows[place]) ? rows : next;
 }
 
-/** What records are known by: some back ends write "L01" or "007" where others have a number. */
+/** Whether a field holds an id or code: some back ends send "L01" or "007" where others send a number. */
 export const isCode = (name: string) => /^(id|ma)(?![a-z])|I[dD]$/.test(name);
 
 const isNumeral = (text: string) => String(asNumber(text)) === text.trim();
@@ -76,25 +77,31 @@ function recordLike(sample: object, value: unknown) {
   return Object.keys(next).length ? withChanged(held, next) : held;
 }
 
-/** What is made of a request: ending its worker gives the request up. */
+/** Lets a promise that was derived from a request cancel this request when its worker is cancelled. */
 export const cancelledWith = <R>(asked: Promise<unknown>, made: Promise<R>) =>
   Object.assign(made, { [CANCEL]: (asked as unknown as Record<string, unknown>)[CANCEL] });
 
 /**
- * A request whose reply is made sound where it enters, so that no screen has to look. The sample is the reply's type too:
+ * Gives a response the types of a sample, and default values for what is missing, so that no screen has to
+ * check it. The sample also defines the TypeScript type:
  *
  *   const truck = { id: 0, bienSo: '', giaoLuc: maybe(''), hang: [{ ten: '', soLuong: 0 }] };
  *   export type Truck = typeof truck;
- *   export const getTruck = reads('GET_TRUCK', (id: number) => told(truck, request(fillUrl(Endpoints.TRUCK, { id }))));
+ *   export const getTruck = reads('GET_TRUCK', (id: number) =>
+ *     responseAs(truck, request(fillUrl(Endpoints.TRUCK, { id }))),
+ *   );
  */
 export const responseAs = <T>(sample: T, asked: Promise<AxiosResponse<unknown>>) =>
   mapResponse(data => coerceTo(sample, data), asked, sample);
 
-/** The same of a reply that has what was asked for under `results`: that alone goes to who asks. */
+/** Like `responseAs`, for responses that have the data under `results`: returns only these. */
 export const resultsAs = <T>(sample: T, asked: Promise<AxiosResponse<unknown>>) =>
   mapResponse(data => coerceTo({ results: sample }, data).results, asked, { results: sample });
 
-/** The same where the reply itself says which of several samples it is like. */
+/**
+ * Like `responseAs`, with a function in place of the sample, for example if the response says which of several
+ * samples fits.
+ */
 export function mapResponse<T>(
   read: (data: unknown) => T,
   asked: Promise<AxiosResponse<unknown>>,

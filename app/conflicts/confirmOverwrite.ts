@@ -1,6 +1,6 @@
 import { dialogs } from '@/notices/dialogs';
 
-/** Asks where a save would replace what colleagues have stored meanwhile: a line for each. */
+/** Asks before a save overwrites what colleagues have saved meanwhile: `stored` has a line for each value. */
 export const confirmOverwrite = async (stored: readonly string[], otherwise = 'Xem lại') =>
   !stored.length ||
   dialogs.ask(

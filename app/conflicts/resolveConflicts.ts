@@ -3,17 +3,19 @@ import { changedFields, mergeBaseOf, pick } from '@/utils/merge';
 import { confirmOverwrite } from './confirmOverwrite';
 
 /**
- * How a version of others reads: the name of its field, or a whole line. Null where nobody has to be asked, as of an id that
- * goes along, or of what is told with another field.
+ * How a colleague's value appears in the question about a conflict: the name of its field, or a function that
+ * writes the whole line. Null if nobody has to be asked about the field, such as an id, or a value that another
+ * field's line includes.
  */
 export type ConflictLabels<R> = { [F in keyof R]-?: string | ((theirs: R) => string) | null };
 
 /**
- * A whole record to send: the newest, with what the user has changed. Where others have changed the same field too, he sees
- * theirs and says which version stays. Fields that are only true `together` are all his or all theirs.
+ * Merges the user's changes into the newest version of a record, before it is sent. If colleagues have changed
+ * the same field, the user sees their value and chooses. Fields that are only valid `together` all come from
+ * the user, or all from the colleague.
  *
- * All versions come as they are sent. As it is typed or chosen the user's own lost try can read otherwise than it is stored,
- * and he would be asked about himself.
+ * Pass all versions in the format in which they are sent. Otherwise the user's own unconfirmed save could look
+ * like a colleague's change, and the user would be asked about it.
  */
 export async function resolveConflicts<R extends object>(
   own: R,
@@ -33,6 +35,6 @@ export async function resolveConflicts<R extends object>(
   });
   const replaces = await confirmOverwrite(theirs, 'Giữ bản của họ');
   const isTheirs = (field: keyof R) => !changed.includes(field) || (!replaces && byBoth.includes(field));
-  // A field that a choice has emptied isn't in his own any more.
+  // If a choice has emptied a field, `own` no longer has it: `pick` adds it as undefined.
   return { ...newest, ...own, ...pick(own, differing), ...pick(newest, differing.filter(isTheirs)) };
 }

@@ -15,14 +15,14 @@ export interface Alert {
   /** A number, such as the status of a failed reply, isn't shown. */
   title?: string | number;
   message?: string;
-  /** What it is about, where the user sees something else by now. */
+  /** Name of the screen that the alert is about, if the user is on another one by now. */
   about?: string;
   okLabel?: string;
   cancelLabel?: string;
   onOk?: () => void;
-  /** Also what makes the second button appear. */
+  /** The second button appears only if this is set. */
   onCancel?: () => void;
-  /** It went unanswered: another alert has taken its place, or the user has gone on without it. */
+  /** Called if the alert closes without an answer: another one has replaced it, or the user has left. */
   onReplaced?: () => void;
 }
 
@@ -42,10 +42,13 @@ export interface ToastHandle {
   show: (toast: ToastShowParams) => void;
 }
 
-/** That something went well is read at a glance, and the user wants to go on with what lies under it. */
+/** Success messages are short and disappear sooner, as the user wants to go on with what they cover. */
 const briefly = { visibilityTime: 4000 };
 
-/** The root's alert, loading sign and toasts, within reach of any code. Silent until the root is drawn. */
+/**
+ * The app's alert, loading indicator and toasts, callable from any code. Nothing is shown until `AppRoot` has
+ * rendered them.
+ */
 export const AppGlobals = {
   AlertModal: null as AlertHandle | null,
   Loading: null as LoadingHandle | null,
@@ -60,9 +63,12 @@ export const AppGlobals = {
   setLoading(show: boolean, options: LoadingOptions = {}) {
     AppGlobals.Loading?.set(show, options);
   },
-  /** The same for the screen in front alone, until what is given back is called. */
+  /** Shows a loading overlay over the current screen only, until the returned function is called. */
   coverScreen: () => AppGlobals.Loading?.cover() ?? (() => {}),
-  /** For what the user waits for on a screen that reads its own data in peace. */
+  /**
+   * Covers the screen until the promise resolves, for actions on screens that load their own data without an
+   * overlay.
+   */
   async coverUntil(ended: Promise<unknown>) {
     const uncover = AppGlobals.coverScreen();
     await ended;

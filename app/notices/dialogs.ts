@@ -5,7 +5,7 @@ let queue: Promise<unknown> = Promise.resolve();
 let generation = 0;
 let unanswered = 0;
 
-/** Opens a dialog once those asked for before have gone; one that is dropped or replaced is never a yes. */
+/** Opens a dialog once the earlier ones have closed. Resolves to false if it is dropped or replaced. */
 function open(alert: Alert, withCancel: boolean): Promise<boolean> {
   const asked = generation;
   const nameNow = noticeName();
@@ -29,7 +29,7 @@ function open(alert: Alert, withCancel: boolean): Promise<boolean> {
   return answer;
 }
 
-/** What is being asked: pressing a button twice in a hurry asks once. */
+/** Questions that are open or waiting: a second tap on the same button doesn't ask again. */
 const pending = new Set<string>();
 
 export const dialogs = {

@@ -1,19 +1,22 @@
 import type { AppAction } from '@/store/createReducer';
 
 /**
- * From which screen something was sent. The answer may come when the user has gone on to another record: without a name
- * it would pass for that one's.
+ * The screen from which an action or callback was sent. If the user is on another record when the response
+ * arrives, the message has to name the screen that it is about.
  */
 const senders = new WeakMap<object, object>();
 const names = new WeakMap<object, string>();
 const inFront = new Set<object>();
 let speaking: object | undefined;
 
-/** What the user has read already when an action is sent without his asking. */
+/** Error messages that the user had already read when an action was sent automatically. */
 const heard = new WeakMap<object, string>();
 let hearing: string | undefined;
 
-/** What is sent by this fails without a word where it would say the same once more. */
+/**
+ * For actions that `send` dispatches automatically after an error: if they fail with the same message, it isn't
+ * shown again.
+ */
 export function muteRepeats(message: string, send: () => void) {
   hearing = message;
   try {
@@ -23,7 +26,7 @@ export function muteRepeats(message: string, send: () => void) {
   }
 }
 
-/** Reads that leave the screen free: it already shows what they read again. */
+/** Reads that don't cover the screen with a loading overlay, as it already shows earlier data. */
 const uncovered = new WeakSet<AppAction>();
 let covers = true;
 
@@ -46,7 +49,10 @@ export const isRepeat = (action: AppAction, message: string) =>
 
 const front = () => [...inFront].at(-1);
 
-/** A screen comes to the front, known by its route; gives what to call when it no longer is there. */
+/**
+ * Records that a screen, identified by its route, is in front. Returns the function to call when it no longer
+ * is.
+ */
 export function showScreen(route: object, name: string): () => void {
   names.set(route, name);
   inFront.add(route);
@@ -55,7 +61,7 @@ export function showScreen(route: object, name: string): () => void {
 
 export const screenName = (route: object) => names.get(route) ?? '';
 
-/** The screen in front is what sends this action, or the one whose answer has led to it. */
+/** Records which screen sends an action: the one in front, or the one whose response has triggered the action. */
 export function recordSender(action: AppAction) {
   if (hearing) heard.set(action, hearing);
   if (!covers) uncovered.add(action);
@@ -69,7 +75,10 @@ export function recordSender(action: AppAction) {
 export const senderOf = (action: AppAction) => senders.get(action);
 export const isSenderInFront = (action: AppAction) => senderOf(action) === front();
 
-/** Runs what answers an action, or a callback that it carried: notices told in it are its sender's. */
+/**
+ * Runs code that handles the response to `sent`, an action or a callback from it: messages shown there count as
+ * its sender's.
+ */
 export function runAsSender(sent: object, say: () => void) {
   const before = speaking;
   speaking = senders.get(sent);
@@ -80,7 +89,10 @@ export function runAsSender(sent: object, say: () => void) {
   }
 }
 
-/** Gives, for a notice of this moment, what tells the name it needs when it is shown: none where its sender is in front. */
+/**
+ * Returns a function to call when the message is shown: it gives the sender's name, or undefined if the sender
+ * is in front.
+ */
 export function noticeName(): () => string | undefined {
   const sender = speaking;
   return () => (sender && sender !== front() ? names.get(sender) : undefined);

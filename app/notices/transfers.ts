@@ -7,14 +7,14 @@ interface Transfer {
   total: number;
 }
 
-/** Files that go up or come down, once that takes long. */
+/** Uploads and downloads that are taking long. */
 const long = new Map<object, Transfer>();
 const listeners = new Set<() => void>();
 
-/** In milliseconds: what is faster needs no sign. */
+/** In milliseconds: faster transfers aren't shown. */
 const LONG = 3000;
 
-/** Tells the sign at the foot of the screen how far a file has got. */
+/** Reports the progress of a file to the indicator at the bottom of the screen. */
 export function beginTransfer(kind: Transfer['kind']) {
   const began = Date.now();
   const key = {};

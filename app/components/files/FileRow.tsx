@@ -17,7 +17,7 @@ interface Props {
   /** In place of the size. */
   note?: string;
   onPress?: () => void;
-  /** What a press does, where a button is to say so. */
+  /** Label of a button at the end of the row, which says what pressing the row does. */
   button?: string;
   onDelete?: () => void;
 }

@@ -5,9 +5,9 @@ import { PdfView, type PdfViewProps } from '@/platform/pdf';
 import { LoadingOrRetry } from '../placeholders/LoadingOrRetry';
 
 interface Props extends Pick<PdfViewProps, 'style'> {
-  /** Another one, also of the same address, is read anew. */
+  /** A new object is loaded again, even if its address is the same. */
   file: { uri: string };
-  /** Brings it anew, where reading the same once more wouldn't help. */
+  /** Creates the file again, if loading the same one once more wouldn't help. */
   reload?: () => void;
 }
 
@@ -24,7 +24,7 @@ export function PdfFile({ file, reload, style }: Props) {
   return (
     <>
       {!fails && (
-        // The copy on the phone may be what can't be read.
+        // A retry loads the file afresh, as the phone's copy may be damaged.
         <PdfView uri={file.uri} fresh={unconfirmed} style={style} onError={() => setBroken(file)} />
       )}
       <LoadingOrRetry

@@ -9,13 +9,13 @@ import { PdfFile } from './PdfFile';
 
 interface Props {
   html: string;
-  /** Of the file. */
+  /** Name of the PDF file. */
   name: string;
   /** Define it outside the component. */
   paper: PageSize;
 }
 
-/** Printing would hold up the screen's way in. */
+/** Milliseconds before printing starts, which would otherwise disturb the screen's opening animation. */
 const DELAY = 500;
 
 /** An HTML text of the back end, such as a payslip or a report, on the pages of a PDF file. */

@@ -23,20 +23,20 @@ interface FilesDraft<T> extends Draft {
 /** If the app ends meanwhile, nobody knows whether a batch in flight is up: it counts as failed, and can be sent again. */
 const draftOf = <T>(batches: readonly Batch<T>[]): FilesDraft<T> => ({
   batches: batches.map(batch => ({ ...batch, failed: true })),
-  // Keeps the draft beside that of another visit to the screen.
+  // Marked as a new record, so that drafts from several visits to the screen are all kept.
   unconfirmed: { kind: 'create', versions: [] },
 });
 
 const isInFlight = <T>({ failed }: Batch<T>) => !failed;
 
 /**
- * Photos or files that go up as soon as they are chosen, those chosen together as one. What doesn't go up stays, to be
- * sent again: also for whoever has left the screen meanwhile, and comes back to what they are `about`.
+ * Sends photos or files as soon as they are chosen; those chosen together go in one request. Failed ones stay
+ * and can be sent again, also if the user leaves the screen and comes back to what they are `about`.
  */
 export function useSentAtOnce<T>(about: RecordId, actionOf: (items: T[]) => AppAction) {
   const { found, place } = useFormDraft<FilesDraft<T>>('files', about);
   const [waiting, change, last] = useStateWithRef<readonly Batch<T>[]>(
-    // Of photos that the phone has removed since none is left.
+    // Leaves out batches whose photos the phone has deleted since.
     () => found?.batches.filter(({ items }) => items.length) ?? [],
   );
   const failed = waiting.filter(batch => batch.failed);
@@ -47,7 +47,7 @@ export function useSentAtOnce<T>(about: RecordId, actionOf: (items: T[]) => AppA
     return { entered: batches.length ? draftOf(batches) : undefined, stays: !isSending, isSending };
   });
 
-  /** One after the other: what comes while another is on its way would be taken for the same. */
+  /** Sends one batch at a time: a second request in flight would be taken for a repeated press. */
   const queue = useRef<Promise<unknown>>(Promise.resolve());
   const sendBatch = ({ id, items }: Batch<T>) => {
     change(held => [...held.filter(batch => batch.id !== id), { id, items }]);
@@ -62,12 +62,12 @@ export function useSentAtOnce<T>(about: RecordId, actionOf: (items: T[]) => AppA
     });
   };
   return {
-    /** All that aren't up yet, and of those the ones that failed. */
+    /** `waiting` has all items that aren't uploaded yet, `failed` those of them whose upload has failed. */
     waiting: waiting.flatMap(({ items }) => items),
     failed: failed.flatMap(({ items }) => items),
     send: (items: T[]) => sendBatch({ id: randomID(), items }),
     sendAgain: () => failed.forEach(sendBatch),
-    /** Leaves only these of them. */
+    /** Removes all waiting items except these. */
     keepOnly: (stays: (item: T) => boolean) =>
       change(held =>
         held

@@ -17,7 +17,7 @@ export const Icon = memo(function Icon({ name, set = 'ion', ...look }: Props) {
   const hidden = { accessible: false, 'aria-hidden': true, importantForAccessibility: 'no' } as const;
   if (set === 'fa')
     return <FontAwesome name={name as keyof typeof FontAwesome.glyphMap} {...look} {...hidden} />;
-  // The set has dropped the prefixes that told its two families apart.
+  // Newer versions of the icon set have no names with `ios-` and `md-` any more.
   const glyph = name in Ionicons.glyphMap ? name : name.replace(/^(ios|md)-/, '');
   return <Ionicons name={glyph as keyof typeof Ionicons.glyphMap} {...look} {...hidden} />;
 });

@@ -41,7 +41,7 @@ export function AppTextInput({
           spellCheck={false}
           placeholderTextColor={AppColors.greyMVA}
           aria-label={label || inputProps.placeholder}
-          // Where such a field could scroll by itself, an iPhone leaves its last lines under the keyboard.
+          // If the field could scroll by itself, its last lines would stay under the keyboard on iPhones.
           {...(grows && { multiline: true, scrollEnabled: false })}
           {...iphoneDefaults}
           {...inputProps}

@@ -10,7 +10,7 @@ import { ChipLine } from './ChipLine';
 interface Props<Id> {
   label: string;
   entries: readonly { id: Id; name: string }[];
-  /** How they are read, where they can be missing: what `useFetch` or `useLoad` gives. */
+  /** Load state of the entries, from `useFetch` or `useLoad`, if they have to be loaded. */
   read?: Loadable;
   isChosen: (id: Id) => boolean;
   onPress: (id: Id) => void;
@@ -18,7 +18,7 @@ interface Props<Id> {
   several?: boolean;
   /** Drawn in grey: pressing one tells why it can't be chosen. */
   isOff?: (id: Id) => boolean;
-  /** In one row that scrolls sideways, the label only spoken: for what stands above a list. */
+  /** One row that scrolls sideways, for filters above a list; only screen readers get the label. */
   inLine?: boolean;
 }
 

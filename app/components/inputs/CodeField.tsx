@@ -15,7 +15,10 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** For a code that is typed where it could be scanned. It can have blanks in it, so one at its end waits for what follows. */
+/**
+ * Field for typing a code that could also be scanned. Codes can contain spaces, so a space at the end is kept
+ * in the field, but only passed on once more text follows.
+ */
 export function CodeField({ value, onChange, placeholder, label, onSubmit, style }: Props) {
   const [typed, setTyped] = useState('');
   return (

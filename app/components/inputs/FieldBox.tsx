@@ -35,7 +35,7 @@ export function FieldBox({ value, locked, children }: BoxProps) {
   );
 }
 
-/** The text within it. */
+/** Style of the text in a `FieldBox`. */
 export const boxedText = {
   ...AppTexts.body,
   backgroundColor: AppColors.white,
@@ -44,11 +44,11 @@ export const boxedText = {
   minWidth: 0,
   outlineColor: AppColors.secondary2,
   paddingHorizontal: scaleSize(12),
-  // Android's own would cut large letters off at their feet.
+  // Android's default padding would cut off the bottom of large letters.
   paddingVertical: 0,
 } as const;
 
-/** Of any field that can't be typed into. */
+/** Style of read-only fields. */
 export const lockedField = { backgroundColor: AppColors.disable, borderColor: AppColors.lightGrey } as const;
 
 const styles = StyleSheet.create({

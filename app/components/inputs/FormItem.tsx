@@ -4,12 +4,12 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { AppColors, font, scaleSize } from '@/theme';
 
 interface Props extends PropsWithChildren {
-  /** Why it is refused, from `useForm`. */
+  /** Error of the field, from `useForm`. */
   error?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A field of a form, with its refusal underneath. */
+/** Field of a form, with its error below. */
 export const FormItem = ({ error, style, children }: Props) => (
   <View style={style}>
     {children}

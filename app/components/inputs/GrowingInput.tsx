@@ -20,8 +20,8 @@ export const GrowingInput = ({
   />
 );
 
-/** The style of a field of several lines: phones let it grow with them by themselves. */
+/** Lets a field grow with its lines in browsers; phones do that by themselves. */
 export const growing = Platform.OS === 'web' && ({ fieldSizing: 'content' } as object);
 
-/** In a browser it would grow beyond its row too. */
+/** Keeps the field from growing wider than its row in browsers. */
 const browser = growing && { ...growing, minWidth: 0, ...unframed };

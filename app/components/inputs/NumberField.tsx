@@ -20,7 +20,10 @@ interface Props extends NumberKind {
   label: string;
   /** A text stays as it was typed; the number 0 leaves the field empty. */
   value: Numeric;
-  /** The text to hold, which `readNumber` reads; never one that can't become a number. */
+  /**
+   * Gets the text to keep in the state, which `readNumber` converts; text that can't become a number is never
+   * passed on.
+   */
   onChange: (text: string) => void;
   placeholder?: string;
   editable?: boolean;
@@ -63,7 +66,7 @@ export function NumberField({
     editable,
     autoFocus,
     keyboardType: keyboardFor(kind),
-    // A quantity is mostly typed anew, an amount corrected.
+    // Selects the text on focus: quantities are mostly typed anew, while amounts are corrected.
     selectTextOnFocus: inLine && !kind.amount,
     ...iphoneDefaults,
     autoCorrect: false,
@@ -75,7 +78,7 @@ export function NumberField({
       {...leavesScrolling}
       placeholderTextColor={AppColors.greyMVA}
       underlineColorAndroid="transparent"
-      // A figure that has to be scrolled is misread.
+      // Limits the font size: a number that doesn't fit into its field would be misread.
       maxFontSizeMultiplier={1.3}
       aria-label={label}
       aria-invalid={wrong}
@@ -85,8 +88,8 @@ export function NumberField({
 }
 
 /**
- * A finger on one line of text that isn't at the left would be taken by Android for moving that text: a list of such
- * fields couldn't be scrolled by them.
+ * On Android, dragging on a single-line field that isn't left-aligned would move its text: a list full of such
+ * fields couldn't be scrolled.
  */
 const leavesScrolling: TextInputProps | false = Platform.OS === 'android' && {
   multiline: true,

@@ -16,7 +16,7 @@ interface Props extends ViewProps {
   animation?: 'bounceIn';
 }
 
-/** The round mark of a single choice. Sizes are taken as they come. */
+/** The round mark of a single choice. Its sizes aren't scaled to the screen. */
 export function RadioButton({
   size = 16,
   innerColor = 'dodgerblue',

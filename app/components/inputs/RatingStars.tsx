@@ -8,7 +8,7 @@ interface Props {
   /** 0 or nothing before there is a rating. */
   rate?: number | null;
   onChangeRate: (rate: number) => void;
-  /** Of a star. */
+  /** Size of one star. */
   size?: number;
 }
 

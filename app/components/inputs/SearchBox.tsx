@@ -24,7 +24,7 @@ interface Props extends Pick<
   onSubmit: (text: string) => void;
   /** Also empties the field; the cursor stays in it unless this takes it out. */
   onClear: () => void;
-  /** Where it doesn't stand in a title bar. */
+  /** For a search box outside a title bar. */
   style?: StyleProp<ViewStyle>;
   /** At the right end while it is empty. */
   children?: ReactNode;

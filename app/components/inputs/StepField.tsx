@@ -9,10 +9,10 @@ import { NumberField } from './NumberField';
 interface Props {
   /** What is counted, to tell its buttons from those of other rows. */
   name: string;
-  /** Of the number. */
+  /** Label of the number field. */
   label: string;
   value: number;
-  /** How far the buttons go; what may be typed is up to the screen. */
+  /** Limits for the buttons; the screen has to check typed numbers itself. */
   least?: number;
   most?: number;
   onChange: (value: number) => void;

@@ -43,7 +43,7 @@ interface Props extends CardProps, Pick<LayerProps, 'visible' | 'form' | 'onOpen
   label?: string;
 }
 
-/** What scrolls in the sheet around, to lead the eye to a part of it. */
+/** Scroll view of the surrounding sheet, for content that scrolls itself into view. */
 export const SheetScroll = createContext<RefObject<ScrollViewInstance | null>>({ current: null });
 
 /** A white card that rises from the bottom edge. The backdrop, the back key and a pull on its head close it. */
@@ -137,6 +137,6 @@ const styles = StyleSheet.create({
     marginBottom: scaleSize(12),
     paddingBottom: scaleSize(12),
   },
-  // Else a mouse that pulls the sheet marks it.
+  // Otherwise pulling the sheet with a mouse would select the title.
   title: { ...AppTexts.title, flex: 1, userSelect: 'none' },
 });

@@ -20,7 +20,7 @@ interface Props {
   entries: ChoiceEntry[];
 }
 
-/** A few things to do, at the foot of the screen. The chosen one is done when the sheet has gone. */
+/** Sheet with a few actions. The chosen one runs once the sheet has closed. */
 export function ChoiceSheet({ visible, onClose, title, entries }: Props) {
   const chosen = useRef<() => void>(undefined);
   const act = () => {
@@ -28,7 +28,7 @@ export function ChoiceSheet({ visible, onClose, title, entries }: Props) {
     chosen.current = undefined;
     action?.();
   };
-  // Opened again before it had gone, and closed without a choice.
+  // Forgets an earlier choice, as the sheet may have been opened again before it had closed.
   const dismiss = () => {
     chosen.current = undefined;
     onClose();

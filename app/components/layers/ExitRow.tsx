@@ -3,12 +3,12 @@ import { useConfirmClose } from '../unsaved/unsavedTracker';
 
 interface Props {
   title: string;
-  /** What the way out is called, such as "Thoát". */
+  /** Label of the button that closes the sheet, such as "Thoát" (exit). */
   exit: string;
   onClose: () => void;
 }
 
-/** The heading of a sheet that says in words how it is left, in place of its title. */
+/** Heading of a sheet with a text button that closes it, in place of the sheet's usual title. */
 export function ExitRow({ title, exit, onClose }: Props) {
   const askFirst = useConfirmClose();
   return <InfoRow name={title} description={exit} onPressDescription={() => askFirst(onClose)} />;

@@ -12,22 +12,22 @@ import { differingFields, differs } from '../unsaved/differs';
 import { BottomSheet } from './BottomSheet';
 
 interface DraftProps<Filter> {
-  /** The filter in force, which each opening starts from. */
+  /** Active filter, with which the sheet opens each time. */
   value: Filter;
   onApply: (filter: Filter) => void;
-  /** The filter that leaves nothing out, for a button that goes back to it. */
+  /** Empty filter, for a button that resets to it. */
   none?: Filter;
   noneLabel?: string;
-  /** What a choice empties, such as the department under another unit. */
+  /** Fields to clear when another field changes, such as the department when the unit changes. */
   dependents?: Dependents<Filter>;
-  /** Why it can't be applied yet. */
+  /** Returns why the filter can't be applied yet. */
   validate?: (draft: Filter) => string | undefined;
   children: (draft: Filter, change: (fields: Partial<Filter>) => void) => ReactNode;
 }
 
 type Props<Filter> = DraftProps<Filter> & Omit<ComponentProps<typeof BottomSheet>, 'children'>;
 
-/** The fields of a filter; nothing changes until "Áp dụng". */
+/** Sheet with the fields of a filter. Changes take effect with "Áp dụng" (apply). */
 export const FilterSheet = <Filter extends object>({
   value,
   onApply,
@@ -66,7 +66,7 @@ function Draft<Filter extends object>({
 }: DraftProps<Filter>) {
   const [draft, setDraft] = useState(value);
   const [begun, setBegun] = useState(value);
-  // Such as at midnight, where it is about today: what was changed here stays.
+  // The active filter can change while the sheet is open, for example at midnight: the user's changes stay.
   if (differs(value, begun)) {
     setBegun(value);
     setDraft({ ...value, ...pick(draft, differingFields(draft, begun)) });

@@ -7,7 +7,7 @@ interface Props {
   onClose?: () => void;
 }
 
-/** One layer that can't be drawn doesn't take the app along. */
+/** Error boundary: a layer that can't be rendered doesn't crash the whole app. */
 export class LayerGuard extends Component<PropsWithChildren<Props>, { failed: boolean }> {
   override state = { failed: false };
 

@@ -35,14 +35,20 @@ interface Props {
   /** The back key; without it the key does nothing while the layer is open. */
   onBack?: () => void;
   onBackdropPress?: () => void;
-  /** What is entered in the layer, where its `useForm` stands outside: closing asks first, and drops it. */
+  /**
+   * Form in the layer, if its `useForm` is outside the layer. Closing asks about its unsaved input, and
+   * discards it.
+   */
   form?: {
     unsaved: boolean;
     reset: () => void;
     unconfirmed?: UnconfirmedSave;
     setInSheet?: (isIt: boolean) => void;
   };
-  /** Its screen shows something else now. Without it the layer closes as by the back key. */
+  /**
+   * Called when the screen behind shows something else, for example after a notification. By default the layer
+   * closes with `onBack`.
+   */
   onLeft?: () => void;
   /** When it has slid in. */
   onOpened?: () => void;
@@ -54,7 +60,7 @@ interface Props {
   slide?: number;
   /** Appears where it is instead of sliding in. */
   fade?: boolean;
-  /** Drawn where it stands instead of above all screens: the root's own layers. */
+  /** Renders the layer where it stands instead of above all screens; for layers of the app's root. */
   inPlace?: boolean;
   label?: string;
   style?: StyleProp<ViewStyle>;
@@ -62,10 +68,11 @@ interface Props {
 }
 
 /**
- * Everything that opens over a screen: sheets, dialogs, blocking signs. It lies in the app's own window, so
- * that layers stack in the order they open on both phones, and keeps touches, keys and screen readers inside.
- * While another screen is in front it waits unseen: what was typed into it is there again on the way back. Nor does
- * it close with something typed that isn't stored before the user was asked.
+ * Base of everything that opens over a screen: sheets, dialogs, blocking loading indicators. Layers are part of
+ * the app's own window, so that they stack in the order in which they open on both platforms, and keep touches,
+ * keys and screen readers inside.
+ * While another screen is in front, the layer is hidden and keeps its input. Closing it asks about unsaved
+ * input first.
  */
 export function ModalLayer(props: Props) {
   const setInSheet = props.form?.setInSheet;
@@ -79,7 +86,7 @@ export function ModalLayer(props: Props) {
 function MovingLayer(props: Props & { onGone: () => void }) {
   const { visible, slide = 250, onBack, onBackdropPress, onLeft = onBack, form } = props;
   const [holder, holds] = useUnsavedTracker();
-  // What may be stored stays, to be gone on with.
+  // Unconfirmed input isn't discarded when the layer closes, so there is no need to ask.
   const unsaved = holds || (form?.unsaved === true && !form.unconfirmed);
   useMarkUnsaved(visible && unsaved);
   useEffect(() => {
@@ -112,7 +119,8 @@ function MovingLayer(props: Props & { onGone: () => void }) {
     setOpening({
       visible,
       count: opening.count + Number(visible),
-      // Opened again before it has left, what leaves would stop a shared one on its way in.
+      // New values for each opening: if the layer is opened again while it is closing, the end of one animation
+      // would stop the other.
       place: visible ? new Animated.Value(0) : place,
       pulled: visible ? new Animated.Value(0) : pulled,
     });
@@ -120,12 +128,13 @@ function MovingLayer(props: Props & { onGone: () => void }) {
   const inFront = useInFront();
   const open = visible && inFront;
   useLayoutEffect(() => {
-    // It would take half the room, and still write into the field underneath. The layer's own field comes later.
+    // The keyboard would cover half of the layer, and still type into the field below it. A field in the layer
+    // gets the focus later.
     if (open && Platform.OS !== 'web') Keyboard.dismiss();
   }, [open]);
 
   useEffect(() => {
-    // It leaves from where a finger has let go of it.
+    // If a finger has pulled the layer down, it closes from where it was released.
     if (!visible) pulled.stopAnimation();
     const animation = Animated.timing(place, {
       toValue: visible ? 1 : 0,
@@ -157,7 +166,7 @@ function MovingLayer(props: Props & { onGone: () => void }) {
       </AskFirstContext>
     </UnsavedTrackerContext>
   );
-  // Opened again before it has left, it lies above what has opened since.
+  // With a new key for each opening, a layer that is opened again while closing lies above those opened since.
   return props.inPlace ? layer : <Portal key={opening.count}>{layer}</Portal>;
 }
 
@@ -182,7 +191,7 @@ function LayerContent({
   const last = useRef(children);
   useEffect(() => {
     back.current = onBack;
-    // What closes a layer often empties its texts: it leaves with the ones it was read with.
+    // Closing a layer often clears its texts: it slides out with the content it had while it was open.
     if (visible) last.current = children;
   });
   useOpenLayer(id, open);
@@ -198,7 +207,7 @@ function LayerContent({
         ref={view}
         style={[StyleSheet.absoluteFill, styles.layer, !inFront && styles.away]}
         pointerEvents={visible ? 'auto' : 'none'}
-        // The second tap of a double one may be on its way while the layer closes.
+        // Ignores touches while the layer is closing, such as the second one of a double tap.
         onStartShouldSetResponderCapture={() => !visible}
         onAccessibilityEscape={onBack}
         accessibilityViewIsModal={open}
@@ -227,7 +236,7 @@ function LayerContent({
             ]}
             pointerEvents="box-none"
           >
-            {/* Opened again before it has left, it still starts anew. */}
+            {/* Each opening starts with fresh content, even if the layer was still closing. */}
             <LayerGuard key={opening} onClose={onBack}>
               {visible ? children : last.current}
             </LayerGuard>

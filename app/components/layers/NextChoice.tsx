@@ -6,8 +6,8 @@ import { scaleSize } from '@/theme';
 import { SheetScroll } from './BottomSheet';
 
 /**
- * What a sheet offers once something else was chosen: it comes into view. Its `key` is that choice; it stands in the
- * sheet's own column.
+ * Part of a sheet that appears after a choice, and scrolls into view. Its `key` has to be that choice, and it
+ * has to be a direct child of the sheet.
  */
 export function NextChoice({ children }: PropsWithChildren) {
   const scroll = use(SheetScroll);

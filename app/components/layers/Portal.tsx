@@ -22,7 +22,7 @@ function change(next: typeof drawn) {
 /** Draws its children in the `PortalHost`, above all screens, the one opened last on top. */
 export function Portal({ children }: PropsWithChildren) {
   const id = useId();
-  // What is drawn elsewhere still belongs to its screen.
+  // Passes on the navigation contexts, as the content still belongs to its screen.
   const navigation = use(NavigationContext);
   const route = use(NavigationRouteContext);
   useLayoutEffect(() => {

@@ -15,7 +15,10 @@ const FAR = scaleSize(80);
 /** Points per millisecond. */
 const FAST = 0.5;
 
-/** The head of a sheet with its handle. Pulled down, it closes the sheet, which asks first as its other ways out do. */
+/**
+ * Head of a sheet, with a handle. Pulling it down closes the sheet, after the usual question about unsaved
+ * input.
+ */
 export function PullHead({ onClose, children }: PropsWithChildren<{ onClose: () => void }>) {
   const pulled = use(PulledContext);
   const askFirst = useConfirmClose();
@@ -24,7 +27,7 @@ export function PullHead({ onClose, children }: PropsWithChildren<{ onClose: () 
     close.current = () => askFirst(onClose);
   });
   const [{ panHandlers }] = useState(() => {
-    // If the sheet closes, it stops this and leaves from where it is.
+    // If the sheet closes, it stops this animation and slides out from where it is.
     const goBack = () =>
       Animated.timing(pulled, { toValue: 0, duration: 200, useNativeDriver: nativeDriver }).start();
     return PanResponder.create({

@@ -13,7 +13,7 @@ import { ModalLayer } from './ModalLayer';
 interface Props extends Pick<ComponentProps<typeof ModalLayer>, 'form'> {
   modalVisible: boolean;
   title?: string;
-  /** Shown in capitals; without it nothing can be pressed there. */
+  /** Label of the save button, shown in capitals; without it there is no such button. */
   titleRight?: string;
   onExitModal: () => void;
   onSaveModal?: () => void;

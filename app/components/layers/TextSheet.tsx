@@ -15,20 +15,20 @@ interface Props {
   visible: boolean;
   onClose: () => void;
   title: string;
-  /** The record and, where that takes several, the step that the text belongs to. */
+  /** Record that the text belongs to, and the step, if the record has several that need a text. */
   about: RecordId;
-  /** What is there already. */
+  /** Saved text to start with. */
   text?: string;
   label?: string;
   placeholder: string;
   longest?: number;
   multiline?: boolean;
-  /** Why it can't be taken as it stands. */
+  /** Returns why the text can't be accepted. */
   validate?: (text: string) => string | undefined;
   button: string;
-  /** Of the button, where its colour is settled elsewhere. */
+  /** Colour of the button, in place of the usual one. */
   fill?: string;
-  /** Gives the action that sends it, unless it is taken otherwise. */
+  /** Returns the action that sends the text, or nothing if the caller uses the text in another way. */
   onSave: (text: string) => AppAction | void;
   /** Above the field, such as texts that are often needed. */
   renderOffers?: (text: string, choose: (text: string) => void) => ReactNode;
@@ -66,7 +66,7 @@ function Field({
       },
       send: ({ text }) => {
         const action = onSave(text);
-        // It is in other hands.
+        // The caller has the text now, so it no longer counts as unsaved.
         if (!action) form.setSaved({ text });
         return action;
       },

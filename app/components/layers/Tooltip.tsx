@@ -18,7 +18,7 @@ export type TooltipLine = [label: string, value: string | number | null | undefi
 
 interface Props {
   lines: TooltipLine[];
-  /** Of what is pressed. */
+  /** Style of the element that is pressed. */
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }

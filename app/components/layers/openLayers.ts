@@ -14,7 +14,7 @@ import { Listeners } from '@/utils/listeners';
 
 interface OpenLayer {
   id: string;
-  /** Not so a sign beside which the way back stays free. */
+  /** False for a loading overlay that leaves back navigation available. */
   isModal: boolean;
 }
 
@@ -55,7 +55,7 @@ export function useUnreadUnder(id?: string): Pick<ViewProps, 'importantForAccess
   return { importantForAccessibility: isTop ? 'auto' : 'no-hide-descendants' };
 }
 
-/** Whether the screen to which this belongs is in front; always so for what belongs to none. */
+/** Whether the screen that contains this component is in front; true outside of all screens. */
 export function useInFront(): boolean {
   const navigation = use(NavigationContext);
   const subscribe = useCallback(

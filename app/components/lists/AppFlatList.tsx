@@ -22,10 +22,10 @@ interface Props<T> extends WhyEmpty {
   listHeader?: ReactElement | null;
   numColumns?: number;
   onRefresh?: () => void;
-  /** Keeps the sign that was pulled down, where the screen shows no other one. */
+  /** Keeps the pull-to-refresh spinner visible, for screens without another loading indicator. */
   refreshing?: boolean;
   onLoadMore?: () => void;
-  /** Shows under the last row that more is on its way, or offers another try. */
+  /** Below the last row, shows a spinner (true) or a retry button ('failed'). */
   loadMore?: boolean | 'failed';
   footerHeight?: number;
   getRef?: Ref<FlatList<T>>;

@@ -9,7 +9,7 @@ interface Props<T> {
   cards: readonly T[];
   renderCard: (card: T) => ReactNode;
   keyOf?: (card: T, place: number) => string;
-  /** Of the row. Its cards have their distance: where a list's view ends in a `gap`, it draws all there is. */
+  /** Style of the row. Don't set `gap`, or the list renders all cards at once; they have a distance anyway. */
   style?: StyleProp<ViewStyle>;
 }
 

@@ -14,16 +14,19 @@ interface Props<T> extends Omit<
 > {
   /** `sectionsBy` makes them from rows. */
   sections: Section<T>[];
-  /** What the rows were searched by: what was found stands open. */
+  /** Search text of the rows: while there is one, the sections are unfolded. */
   search: string;
-  /** For lists by day: a section stays as the user left it, whatever is asked for, and the only one stands open. */
+  /**
+   * For lists by day: sections stay folded or unfolded when the search or filter changes, and a single section
+   * is unfolded.
+   */
   remembers?: boolean;
 }
 
 /** Rows in sections that fold. Only what stands open and is in view is drawn. */
 export function FoldingSections<T>({ sections, search, remembers = false, ...list }: Props<T>) {
   const [turned, setTurned] = useState({ search, open: new Map<string, boolean>() });
-  // Otherwise until something else is asked for: then no sections are here meanwhile.
+  // Folds all sections again when the search changes, or the filter: while that loads there are no sections.
   if (!remembers && (turned.search !== search || (!sections.length && turned.open.size)))
     setTurned({ search, open: new Map() });
   const isOpen = (key: string) => turned.open.get(key) ?? (!remembers && search !== '');
@@ -31,7 +34,8 @@ export function FoldingSections<T>({ sections, search, remembers = false, ...lis
     setTurned(held => ({ search, open: new Map(held.open).set(key, open) }));
   const [first, second] = sections;
   if (remembers && first && !second && !turned.open.has(first.key)) turn(first.key, true);
-  // Folded, rows that tell nothing would pass for none.
+  // If the response omits all known fields, the rows are passed on even if folded: the list then says that the
+  // data is missing.
   const isUnknown = sections.every(({ data }) => isAllOmitted(data));
   return (
     <AppSectionList<T, Section<T>>

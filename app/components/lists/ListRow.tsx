@@ -11,11 +11,11 @@ interface RowInfo {
 interface RowProps {
   info: RowInfo;
   draw: (info: any) => ReactNode;
-  /** The platform's `extraData`: what a drawer depends on beside the item. */
+  /** `extraData` of the list: what `draw` depends on besides the item. */
   extra: unknown;
 }
 
-/** Sections are built anew with every page; rows see of theirs its own fields and how many rows it has. */
+/** Compares sections by their own fields and number of rows, as each new page creates new section objects. */
 function sameSection(a: RowInfo['section'], b: RowInfo['section']) {
   return (
     a === b ||
@@ -26,7 +26,7 @@ function sameSection(a: RowInfo['section'], b: RowInfo['section']) {
 
 const Row = ({ info, draw }: Pick<RowProps, 'info' | 'draw'>) => draw(info);
 
-/** The platform draws all rows in view again whenever one changes. Here only those do that have changed. */
+/** Re-renders only rows that have changed; React Native's lists would re-render all visible ones. */
 export const ListRow = memo(
   ({ info, draw }: RowProps) => (
     <RowErrorBoundary item={info.item}>

@@ -4,7 +4,7 @@ import { AppColors, scaleSize } from '@/theme';
 
 import { AppButton } from '../buttons/AppButton';
 
-/** Under the last row: the next ones are on their way, or can be asked for once more. */
+/** Below the last row: a spinner while the next page is loading, or a retry button. */
 export const MoreSign = ({ state, onRetry }: { state: true | 'failed'; onRetry: () => void }) =>
   state === 'failed' ? (
     <AppButton label="Chưa tải được. Thử lại" colorSet="trans" onPress={onRetry} />

@@ -22,26 +22,26 @@ interface Props<T, Q> {
   title: string;
   /** From `useSearch`, with the placeholder. */
   search?: Partial<ComponentProps<typeof SearchHeader>>;
-  /** Above the list. What they offer may come with its first page. */
+  /** Filters above the list. Their entries may be loaded with its first page. */
   filters?: ReactNode;
-  /** What is asked for; undefined while stored choices are still being read. */
+  /** Search and filters for the request; undefined while persisted choices are still being read. */
   query: Q | undefined;
   held: PagedList<T>;
   ask: (query: Q, loadMore: boolean) => AppAction;
   /** These two can be missing where `renderList` draws the rows. */
   idOf?: (row: T) => string | number;
   renderItem?: ListRenderItem<T>;
-  /** Off where coming back shows nothing new. */
+  /** Reload when the user comes back to the list. Turn it off for data that hardly changes. */
   reloads?: boolean;
   /** Asks for more also after the last page. */
   endless?: boolean;
-  /** Where nothing was found for another reason than usual. */
+  /** Text for an empty list, in place of the usual one. */
   emptyText?: string;
   /** What the user can do where nothing is, such as to add the first one; false for nothing at all. */
   nextStep?: NextStep | false;
   /** Draws the rows in another way, such as in sections. */
   renderList?: (list: ListProps<T>) => ReactNode;
-  /** Covers the screen; without it that happens only where the user has pulled the list down. */
+  /** Covers the screen with a loading indicator; otherwise only pull-to-refresh does. */
   busy?: boolean;
   children?: ReactNode;
 }

@@ -8,13 +8,13 @@ interface State {
   failed: boolean;
 }
 
-/** One record that can't be drawn doesn't take the others along. */
+/** Error boundary: a row that can't be rendered doesn't take the others with it. */
 export class RowErrorBoundary extends Component<PropsWithChildren<{ item: unknown }>, State> {
   override state: State = { failed: false };
 
   static getDerivedStateFromError = () => ({ failed: true });
 
-  /** Loaded anew, the record may be sound. */
+  /** Tries again with a new item, as the reloaded record may be correct. */
   static getDerivedStateFromProps = ({ item }: { item: unknown }, held: State) =>
     item === held.item ? null : { item, failed: false };
 

@@ -9,7 +9,7 @@ interface Props {
   onEnd?: () => void;
 }
 
-/** Above a list that stays searched when the search field is folded. */
+/** Shows the active search above a list whose search field is folded. */
 export const SearchSign = ({ search, onEnd }: Props) =>
   search ? (
     <View style={styles.sign}>

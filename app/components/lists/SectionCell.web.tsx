@@ -7,8 +7,8 @@ function placeOf(element: HTMLElement) {
 }
 
 /**
- * In the browser a header that sticks has a box of its own around it, and would tell its place in that: 0. A list that
- * counts on it goes blank further down.
+ * In browsers a sticky header has an element of its own around it, and would report its position in there: 0.
+ * The list relies on that position, and would go blank further down.
  */
 export function SectionCell({ onLayout, ...cell }: ViewProps) {
   const tellPlace = (event: LayoutChangeEvent) => {

@@ -18,7 +18,7 @@ interface Props<T>
     Pick<ComponentProps<typeof AppSectionList<T, Section<T>>>, 'sectionHeader' | 'sectionListProps'> {
   /** What the rows of a section share, such as their day. Define it outside the component. */
   sectionOf: (row: T) => Label;
-  /** How the header says it. */
+  /** Title of the section; by default what `sectionOf` returns. */
   titleOf?: (row: T) => Label;
   centred?: boolean;
 }

@@ -4,5 +4,8 @@ export type SeparatorDrawer = (props: any) => ReactNode;
 
 export const SeparatorContext = createContext<SeparatorDrawer>(() => null);
 
-/** One component whatever the drawer: screens write theirs in place, and a new component would be set up anew. */
+/**
+ * Always the same component, which gets the current drawer from the context: screens define drawers inline, and
+ * a new component on each render would remount all separators.
+ */
 export const Separator = (props: object) => use(SeparatorContext)(props);

@@ -38,7 +38,8 @@ export function SidePages({ count, page, onTurned, width, renderPage }: SidePage
       onScroll={({ nativeEvent }) => {
         const next = Math.round(nativeEvent.contentOffset.x / width);
         if (next === inView.current) return;
-        // A finger turns page by page; a list on its way to the first one can stop at odd places.
+        // A swipe turns one page at a time. Larger jumps come from the list itself, while it scrolls to its
+        // first page.
         if (Math.abs(next - inView.current) >= 3)
           return list.current?.scrollToIndex({ index: inView.current, animated: false });
         inView.current = next;

@@ -7,7 +7,7 @@ export function SidePages({ count, page, onTurned, width, renderPage }: SidePage
   const strip = useRef<HTMLDivElement>(null);
   const pageInView = () => Math.round(strip.current!.scrollLeft / width);
   useLayoutEffect(() => {
-    // A finger that has turned the page is still moving it.
+    // If the page is right already, its position isn't touched, as a finger may still be moving it.
     if (pageInView() !== page) strip.current!.scrollLeft = page * width;
   });
   const drawn = [page - 1, page, page + 1].filter(place => place >= 0 && place < count);

@@ -4,7 +4,7 @@ import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'reac
 import { nativeDriver } from '@/platform/animation';
 import { AppColors } from '@/theme';
 
-/** Shimmers while what it stands for is loading: the outline of rows, made of `Blank`s. */
+/** Placeholder that shimmers while rows are loading: their outline, made of `Blank`s. */
 export function Skeleton({ style, children }: PropsWithChildren<{ style?: StyleProp<ViewStyle> }>) {
   const opacity = useRef(new Animated.Value(1)).current;
   useEffect(() => {

@@ -16,11 +16,11 @@ interface SwipeButton {
 
 interface Props extends PropsWithChildren {
   icon?: string;
-  /** Uncovered by the push, they stay until one is pressed or the row pushed back. */
+  /** Buttons behind the row: a swipe uncovers them, until one is pressed or the row is swiped back. */
   buttons?: SwipeButton[];
   /** How far the row has to be pushed, in percent of the screen width. */
   way?: number;
-  /** When a row without buttons is let go after its way; it slides back by itself. */
+  /** For rows without buttons: called when the row has been swiped far enough. It slides back by itself. */
   onSwipe?: () => void;
 }
 
@@ -42,8 +42,8 @@ export function SwipeRow({ icon = 'trash-outline', buttons, way = 25, onSwipe, c
       overshootRight={false}
       renderRightActions={() =>
         buttons ? (
-          // The row covers them, but screen readers would go through those of every row. Not collapsable: phones would
-          // rebuild them while they are uncovered.
+          // Hidden from screen readers while covered, as they would read the buttons of every row. Not
+          // collapsable: phones would rebuild them while they are uncovered.
           <View style={styles.buttons} aria-hidden={!open} collapsable={false}>
             {buttons.map(({ name, label = name, color = AppColors.red, onPress }) => (
               <TouchableOpacity

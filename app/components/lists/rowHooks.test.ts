@@ -34,7 +34,7 @@ test('a selection holds rows as they are now and forgets those that are gone', (
 
   act(() => selection.now().all());
   expect(chosen()).toEqual(saved);
-  // By who got them, after the list was read anew.
+  // An `untick` from before a reload, as the callback of a request has it.
   const { untick } = selection.now();
   selection.again(
     saved.map(row => ({ ...row })),

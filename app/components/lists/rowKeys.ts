@@ -1,6 +1,9 @@
 const written = new WeakMap<object, string>();
 
-/** The key of items whose list names none. Writing an item out is dear, so it is done once; ids are better. */
+/**
+ * Default key of a row: its position and content. Converting an item to text is slow, so that is done only
+ * once; IDs are better.
+ */
 export function itemKey(item: unknown, index: number): string {
   const known = item instanceof Object ? written.get(item) : undefined;
   const text = known ?? JSON.stringify(item);
@@ -10,9 +13,9 @@ export function itemKey(item: unknown, index: number): string {
 
 type KeyOf<T> = (row: T, index: number) => string;
 
-/** Rows whose ids repeat or are missing would be taken for one another: their place tells them apart. */
+/** Adds the position to keys that repeat or are missing, as React would mix up these rows. */
 export function distinctKeys<T>(rows: readonly T[], keyOf: KeyOf<T>): KeyOf<T> {
-  // Holds the place already.
+  // `itemKey` contains the position already.
   if (keyOf === itemKey) return keyOf;
   const keys = new Set<string>();
   const repeated = new Set<string>();

@@ -10,13 +10,13 @@ interface Former<T> {
 }
 
 /**
- * Who comes back to a list finds the row where it was: once page 1 has come anew, the rows from before stay, as `rows`,
- * until the pages up to there have followed.
+ * Keeps the user's place in a paged list when they come back to it: after page 1 has been reloaded, the old
+ * rows stay, as `rows`, until the other pages have been reloaded, too.
  */
 export function useFormerPages<T>(
   { results, page, next, requesting }: PagedRows<T> & { requesting: boolean },
   question: string,
-  /** Whether these rows are its answer. */
+  /** Whether the slice's rows belong to this request. */
   answered: boolean,
   /** Missing while the list isn't shown. */
   readNext: (() => Promise<boolean | undefined>) | undefined,
@@ -31,10 +31,10 @@ export function useFormerPages<T>(
   const [last, setLast] = useState({ question, results, page, answered });
   if (last.question !== question || last.results !== results || last.page !== page) {
     setLast({ question, results, page, answered });
-    // Without the rows of the former last page it is no new one.
+    // If the last row is still the same object, page 1 hasn't been reloaded, only changed locally.
     const isAnew = reloading && page === 1 && !last.results.includes(results.at(-1)!);
     if (isAnew) setReloading(false);
-    // Emptied for another filter it begins anew, too.
+    // Starts over if the filter has changed, or if the rows belong to another request.
     if (last.question !== question || !answered) forget();
     else if (!next || (former && page >= former.page)) setFormer(undefined);
     else if (isAnew && !former && last.page > 1 && last.answered) setFormer(last);
@@ -51,7 +51,7 @@ export function useFormerPages<T>(
 
   return {
     rows: comesBack ? former.results : undefined,
-    /** Page 1 is asked for anew. */
+    /** To be called when page 1 is about to be reloaded. */
     expect: () => {
       setReloading(true);
       setFormer(now => now && { ...now, asked: undefined });

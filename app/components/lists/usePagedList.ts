@@ -14,20 +14,21 @@ interface Options {
   emptyText?: string;
   /** The button under that text. */
   nextStep?: NextStep | false;
-  /** Off where coming back shows nothing new. */
+  /** Reload when the user comes back to the list. Turn it off for data that hardly changes. */
   reloads?: boolean;
-  /** Asks for more at each end of scrolling, also after the last page: what has been added since follows it. */
+  /** Requests more at the end of the list even after the last page, as new entries are added there. */
   endless?: boolean;
 }
 
 /**
- * Binds `AppFlatList` or `AppSectionList` to a slice that holds a `PagedList`. Asks for page 1 at opening and
- * whenever the query changes. Rows that answer it already show at once, and those of another question never.
+ * Binds `AppFlatList` or `AppSectionList` to a slice that holds a `PagedList`. Requests page 1 at the start,
+ * and whenever the query changes. Rows in the slice are shown at once if they belong to this query, and never
+ * if they belong to another.
  */
 export function usePagedList<T, Q>(
   held: PagedList<T> & { requesting: boolean },
   ask: (query: Q, loadMore: boolean) => AppAction,
-  /** Missing while it isn't known yet, as where stored choices are still being read. */
+  /** Undefined while it isn't known yet, for example while persisted choices are being read. */
   query: Q | undefined,
   { emptyText, nextStep, reloads = true, endless }: Options = {},
 ) {
@@ -44,7 +45,7 @@ export function usePagedList<T, Q>(
   const isBusy = requesting || isRefreshing;
   const open = useIsFocused() || !reloads;
 
-  /** The rows after which the next page failed. */
+  /** Rows that were shown when loading the next page failed. */
   const [failedAfter, setFailedAfter] = useState<T[]>();
   const readMore = async () => {
     if (query === undefined) return undefined;
@@ -70,15 +71,16 @@ export function usePagedList<T, Q>(
     /** Also for the fields above the list, whose entries come with its first page. */
     dataSource: {
       data: answered ? results : undefined,
-      // Rows that another screen has put there are no answer: this one's is read anew.
+      // If another screen has replaced the rows in the slice, this list's are being reloaded.
       state: state === 'loaded' && !answered ? 'loading' : state,
       reload: onRefresh,
     },
     onLoadMore: () => {
-      // Guarded here: the worker would first end the running load.
+      // Checked here, as a new request would cancel the one that is running.
       if (answered && !former.rows && (next || endless) && !isBusy) void readMore();
     },
-    // A spinner that comes and goes under the last page moves the list, which would ask on and on.
+    // No spinner after the last page of an endless list: it would move the list when it comes and goes, and so
+    // trigger one request after the other.
     loadMore: requesting ? next || !endless : answered && failedAfter === results && ('failed' as const),
     emptyText,
     nextStep: nextStep ?? { label: 'Tải lại', onPress: onRefresh },

@@ -6,12 +6,18 @@ import { type RecordList, rowsForRecord } from '@/store/recordList';
 import { useLoad } from '../hooks/useLoad';
 
 interface Options {
-  /** Where coming back shows what others have added; else it is read again only where another record's rows are held. */
+  /**
+   * Reload when the user comes back, to show what others have added. Otherwise the rows are reloaded only if
+   * the slice holds those of another record.
+   */
   reloads?: boolean;
   emptyText?: string;
 }
 
-/** Binds a list to the rows of a record, such as its comments: those `recordList` holds. `ask` makes the action. */
+/**
+ * Binds a list to the rows of one record, such as its comments, which the slice holds in a `recordList`. `ask`
+ * creates the request.
+ */
 export function useRecordRows<T, Of>(
   held: RecordList<T, Of>,
   of: Of,
@@ -33,9 +39,9 @@ export function useRecordRows<T, Of>(
   const isComing = more === 'loading' || (renewing && next);
   return {
     rows: results,
-    /** There are none yet but those the user has added meanwhile. */
+    /** The first page hasn't arrived yet: there are only rows that the user has added meanwhile. */
     awaited,
-    /** And none of those. */
+    /** There is nothing to show yet, not even rows that the user has added. */
     loading: awaited && !failed && !results.length,
     next,
     state,

@@ -6,7 +6,10 @@ import { pullToRefresh } from './pullToRefresh';
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 type Place = Pick<NativeScrollEvent, 'contentOffset' | 'contentSize' | 'layoutMeasurement'>;
 
-/** Further down than where the drag began, with no more than `distance` left below the visible part. */
+/**
+ * Whether the user has scrolled down since `from`, and at most `distance` points are left below the visible
+ * part.
+ */
 export const nearsEnd = (place: Place, from: number, distance: number) =>
   place.contentOffset.y > from &&
   place.contentSize.height - place.contentOffset.y <= place.layoutMeasurement.height + distance;
@@ -20,9 +23,9 @@ interface Options {
   empty: boolean;
   /** The first row: another one after each refresh. */
   first: unknown;
-  /** How near the end the list asks for more. */
+  /** Distance from the end, in points, at which the list requests more. */
   distance: number;
-  /** The least time between two askings, in milliseconds. */
+  /** Minimum time between two requests, in ms. */
   interval: number;
 }
 
@@ -37,7 +40,7 @@ export function useRefreshAndLoadMore({
   distance,
   interval,
 }: Options) {
-  // Browsers report no drags: there, whatever isn't the top counts as moved down.
+  // Scroll position at which the drag began. Browsers report no drags, so there it stays 0.
   const from = useRef(0);
   const lastAsked = useRef(0);
   const later = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -54,23 +57,24 @@ export function useRefreshAndLoadMore({
   const askAgain = useEffectEvent(() => {
     if (atEnd.current) later.current = setTimeout(askForMore, interval);
   });
-  // Nothing was asked for where the end was reached during a refresh, and no further scroll will come.
+  // If the user reached the end during a refresh, nothing was requested, and no scroll event will follow:
+  // requests more now.
   useEffect(() => askAgain(), [first]);
   return {
     refreshControl: onRefresh && pullToRefresh(onRefresh, refreshing),
     contentStyle: empty ? styles.whole : onLoadMore && styles.draggable,
     onScrollBeginDrag: ({ nativeEvent }: ScrollEvent) => {
       from.current = nativeEvent.contentOffset.y;
-      // It would lie over the last rows.
+      // The keyboard would cover the last rows.
       Keyboard.dismiss();
     },
-    // The platform's list needs every scroll event to draw ahead, so the pace is kept here.
+    // React Native's list needs every scroll event to render ahead, so the requests are throttled here instead.
     onScroll: ({ nativeEvent }: ScrollEvent) => {
       clearTimeout(later.current);
       const ends = nearsEnd(nativeEvent, from.current, distance);
       atEnd.current = ends && !empty;
       if (!onLoadMore || paused || !ends) return;
-      // At the very end no further scroll will come: what is too early now is asked for a little later.
+      // At the very end no scroll event will follow: a request that comes too early is delayed, not dropped.
       const early = interval - Math.abs(Date.now() - lastAsked.current);
       if (early > 0) later.current = setTimeout(askForMore, early);
       else askForMore();
@@ -80,6 +84,6 @@ export function useRefreshAndLoadMore({
 
 const styles = StyleSheet.create({
   whole: { flexGrow: 1 },
-  // A page shorter than the screen couldn't be dragged, nor the next one be asked for.
+  // A page shorter than the screen couldn't be scrolled, so the next one would never be requested.
   draggable: { minHeight: '101%' },
 });

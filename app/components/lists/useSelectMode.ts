@@ -4,8 +4,9 @@ import type { HeaderMenuEntry } from '../layers/HeaderMenu';
 import { useSelection } from './useSelection';
 
 /**
- * A list that opens its rows until the user begins to choose among them. `entries` are for its `HeaderMenu`: the
- * first begins with nothing chosen, the second with everything, and either ends it with nothing.
+ * Selection mode for a list whose rows otherwise open when pressed. `entries` are for its `HeaderMenu`: "Chọn"
+ * (select) starts with no row selected, "Chọn tất cả" (select all) with all. In selection mode both of them
+ * clear the selection and end the mode.
  */
 export function useSelectMode<Row>(...rows: Parameters<typeof useSelection<Row>>) {
   const selection = useSelection(...rows);

@@ -8,8 +8,8 @@ const none: ReadonlySet<Id> = new Set();
 const noRows: never[] = [];
 
 /**
- * Which of the rows are ticked. Give it all of them, also those that a search hides: "all" takes them too. Rows
- * that are gone are no longer chosen, nor when they come back.
+ * Selected rows of a list. Pass all rows, also those that a search hides, as `all` selects them, too. Rows that
+ * disappear are deselected, and stay so when they come back.
  */
 export function useSelection<Row>(told: MaybeList<Row>, idOf: (row: Row) => Id) {
   const rows = asList(told);
@@ -18,7 +18,10 @@ export function useSelection<Row>(told: MaybeList<Row>, idOf: (row: Row) => Id) 
   if (chosen.length < ids.size) setIds(new Set(chosen.map(idOf)));
   return {
     chosen,
-    /** This and `toggle` stay the same while they tell the same, for lists that are drawn with them. */
+    /**
+     * Like `toggle`, stays the same function as long as its results do, so that rows don't re-render
+     * needlessly.
+     */
     isChosen: useCallback((row: Row) => ids.has(idOf(row)), [ids, idOf]),
     toggle: useCallback(
       (row: Row) =>
@@ -31,7 +34,7 @@ export function useSelection<Row>(told: MaybeList<Row>, idOf: (row: Row) => Id) 
     ),
     all: () => setIds(new Set(rows.map(idOf))),
     clear: () => setIds(none),
-    /** Something was done with these of `chosen`: they must not go along with the next ones. */
+    /** Deselects rows that have been processed, so that the next action doesn't include them. */
     untick: (done: readonly unknown[]) => {
       const rowsDone = new Set(done);
       const gone = new Set(chosen.filter(row => rowsDone.has(row)).map(idOf));

@@ -67,4 +67,4 @@ jest.mock('@/platform/fetchFile', () => ({
   }),
 }));
 jest.mock('@/platform/maintenance', () => require('@/platform/maintenance/index.web'));
-jest.mock('@/platform/appStore', () => require('@/platform/appStore/index.web'));
+jest.mock('@/platform/appStore', () => ({ listedVersion: async () => '1.0.0' }));

@@ -5,7 +5,7 @@ import { doLogout, resumeSignIn, submitLogin, updateAuthState } from '@/features
 import { AppStore } from '@/store/AppStore';
 import { dispatchAndWait } from '@/store/dispatch';
 
-import { fault, until, withBackEnd } from '../../../../tests/backEnd';
+import { fault, holding, until, withBackEnd } from '../../../../tests/backEnd';
 import { updateHrmState } from '../slice';
 import * as actions from './actions';
 import { sendDraft } from './drafts';
@@ -129,6 +129,19 @@ test('messages of another room are counted without asking the server, unless it 
   hear(4);
   expect(unread()).toBe(4);
   await until(() => unread() === 0);
+  jest.restoreAllMocks();
+});
+
+test('the rooms are read again where a message came while they were read', async () => {
+  const route = 'GET /zund/api/hrm/chat/rooms';
+  await until(() => chat().listRoomChat.length);
+  jest.spyOn(Math, 'random').mockReturnValue(0);
+  const asked = jest.spyOn(requests, 'getRooms');
+  await fault(route, { delay: 500, times: 1 });
+  AppStore.dispatch(actions.refreshRooms());
+  await holding(route);
+  hear(5);
+  await until(() => asked.mock.calls.length === 2);
   jest.restoreAllMocks();
 });
 

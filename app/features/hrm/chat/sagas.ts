@@ -37,6 +37,8 @@ function* showRooms(listRoomChat: ChatRoomItem[]) {
 
 /** When the rooms were last read. */
 let roomsReadAt = 0;
+/** How many messages the user hasn't seen on this phone. */
+let unseen = 0;
 /** A message that is heard of so soon afterwards, in milliseconds, may be counted there already. */
 const SOON_AFTER = 5000;
 /** All phones of a large room hear of a message at once, and must not all read their rooms together. */
@@ -55,6 +57,7 @@ function* receive(message: HrmChatMessage) {
   const isOwn = nguoiGui === AuthReducer.user?.maNS;
   if (isOpen) yield* put(actions.addMessage_FromSocketServer({ messages: [message] }));
   const rooms = withLastMessage(HrmReducer.listRoomChat, message, !isSeen && !isOwn);
+  if (!isSeen || isOwn) unseen++;
   const isCountKnown = rooms && Date.now() - roomsReadAt > SOON_AFTER;
   // Whoever writes on another phone has read the room there.
   if (isOwn || (!isSeen && !isCountKnown)) yield* put(actions.refreshRooms(atRandom()));
@@ -121,12 +124,15 @@ function* markRead() {
   if (messages.length) yield* put(actions.onHrm_ReadChatDetail({ idNhom, lastId: messages[0].id }));
 }
 
+/** Returns false if a message has come meanwhile: nobody knows whether the response counts it. */
 function* readRooms() {
+  const before = unseen;
   const { listRoomChat: asked } = yield* select(state => state.HrmReducer);
   const told = (yield* call(requests.getRooms)).data.results;
   roomsReadAt = Date.now();
   const { listRoomChat: now, currentRoomChat, stateChat } = yield* select(state => state.HrmReducer);
   yield* showRooms(withNewRooms(told, asked, now, stateChat.newest === 'loaded' ? currentRoomChat : 0));
+  return unseen === before;
 }
 
 /** What has been missed while there was no connection. */
@@ -165,13 +171,18 @@ export const ChatSagas: WatcherList = [
       }
     }),
   ),
-  latest(actions.getHrm_ChatListRoom, backgroundWorker(HrmSlice, readRooms)),
+  latest(
+    actions.getHrm_ChatListRoom,
+    backgroundWorker(HrmSlice, function* () {
+      if (!(yield* readRooms())) yield* put(actions.refreshRooms(atRandom()));
+    }),
+  ),
   // Another message doesn't put it off.
   leading(
     actions.refreshRooms,
     quietWorker(function* ({ pause }) {
       yield* delay(pause);
-      yield* readRooms();
+      while (!(yield* readRooms())) yield* delay(atRandom());
     }),
   ),
   latest(
@@ -192,7 +203,8 @@ export const ChatSagas: WatcherList = [
   latest(
     actions.onHrm_ReadChatDetail,
     backgroundWorker(HrmSlice, function* ({ data }) {
-      yield* delay(Math.max(0, markedAt + MARK_PAUSE - Date.now()));
+      // No longer than that, also when the phone's clock was set back.
+      yield* delay(Math.min(MARK_PAUSE, Math.max(0, markedAt + MARK_PAUSE - Date.now())));
       markedAt = Date.now();
       yield* call(requests.markRead, data);
       const { listRoomChat } = yield* select(state => state.HrmReducer);

@@ -11,7 +11,7 @@ import type { Badge } from './classes';
 interface Props {
   title: string;
   state?: State;
-  /** Its first day. */
+  /** First day of the audit. */
   day: string;
   lines: [label: string, value: ReactNode][];
   onPress?: () => void;

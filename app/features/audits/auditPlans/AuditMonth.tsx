@@ -26,18 +26,18 @@ import type { AuditDetail, AuditPlan } from './types';
 interface Props<WayName extends string, List> {
   title: string;
   rights: AuditRights;
-  /** Which list it is, and how that is read: decisions look at it again first. */
+  /** Identifies the list of a month, for `read` and for the reload before a decision. */
   listOf: (month: Day) => List;
   read: (list: List) => FetchAction<AuditPlan[]>;
   stateOf?: (plan: AuditPlan) => State | undefined;
-  /** The list can be narrowed to them. */
+  /** Tabs that filter the list by status. */
   tabs?: ReturnType<typeof stateTabs>;
   /** Under each plan. */
   buttonsOf: (plan: AuditPlan) => AuditButton<WayName>[];
   steps: Partial<Record<StepName, (plan: AuditPlan, list: List, onSuccess: () => void) => AppAction>>;
-  /** Reads how an audit was scored, so that nobody submits a part of it unawares. */
+  /** Loads the scores before a result is submitted, to warn the user of criteria without one. */
   askScores?: (idKeHoach: number, onSuccess: (detail: AuditDetail) => void) => AppAction;
-  /** Of a button whose way is missing there is none. */
+  /** Opens the screens that buttons lead to. A button without an entry here isn't shown. */
   ways: Partial<Record<WayName, (plan: AuditPlan) => void>>;
   /** What a press on a plan does, if anything. */
   openOf: (plan: AuditPlan) => (() => void) | undefined;
@@ -128,7 +128,7 @@ export function AuditMonth<WayName extends string, List>({
         label="Tháng"
         value={month}
         onChange={setMonth}
-        // Plans are made for months to come.
+        // No `max`, as plans can be made for future months.
         min={monthBounds.min}
       />
       <AppFlatList

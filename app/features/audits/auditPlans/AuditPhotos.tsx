@@ -9,9 +9,9 @@ import { newPhotos, type Photo } from '@/utils/photos';
 import type { RowPhotos } from './types';
 
 export interface PhotoRules {
-  /** How many a row has; beyond that, new ones stand in place of those that are saved. */
+  /** Maximum number of photos; beyond that, new ones replace saved ones. */
   limit: number;
-  /** The back end deletes it at once, not with the next save. */
+  /** Deletes a saved photo at once, not with the next save. */
   remove: (photo: Photo) => void;
 }
 
@@ -24,7 +24,7 @@ const SIZE = { side: 600, quality: 0.5 };
 
 const confirmed = () => dialogs.ask('Xóa ảnh', 'Ảnh đã lưu sẽ bị xóa ngay khỏi máy chủ.', ['Xóa', 'Hủy']);
 
-/** Those of a criterion: what is wrong, or how it was mended. */
+/** Photos of a criterion: of the fault, or of its repair. */
 export function AuditPhotos({ label, savedImages, localImages, edit, limit, remove }: Props) {
   const photos = [...savedImages, ...localImages].slice(-limit);
   if (!edit && !photos.length) return null;

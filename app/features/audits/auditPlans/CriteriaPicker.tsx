@@ -15,18 +15,18 @@ import type { CriteriaSet, SetCriterion } from './types';
 
 export interface Picked {
   set?: CriteriaSet;
-  /** What is left out of the set. */
+  /** IDs of the criteria in the set that the user has deselected. */
   out: readonly number[];
 }
 
 export const nothingPicked: Picked = { out: [] };
 
 interface Props {
-  /** Holds what is picked, beside whatever else is stored with it. */
+  /** The form that holds the choice; it may have other fields too. */
   form: Pick<ReturnType<typeof useForm<Picked>>, 'value' | 'change' | 'sending'>;
   readSets: () => FetchAction<CriteriaSet[]>;
   readCriteria: (boTieuChiID: number) => FetchAction<SetCriterion[]>;
-  /** The code under which it is told that nothing was chosen. */
+  /** Code shown as the title of the message that nothing was selected. */
   noneCode: string;
   onPicked: (boTieuChiID: number, listTC: number[]) => void;
 }

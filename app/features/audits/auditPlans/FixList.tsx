@@ -16,9 +16,9 @@ interface Props<Cap> {
   title: string;
   read: (tuNgay: string, denNgay: string) => FetchAction<Cap[]>;
   open: (cap: Cap) => void;
-  /** Who has audited, or for whom. */
+  /** Label and name of the auditor, or of the customer. */
   auditor: (cap: Cap) => [label: string, name: string];
-  /** Above the list, with the rows they leave in it. */
+  /** Filters above the list; `shows` applies them. */
   filters?: ReactNode;
   shows?: (cap: Cap) => boolean;
   badgeOf?: (cap: Cap) => Badge;

@@ -20,14 +20,17 @@ import type { AuditFixes, FixedCriterion } from './types';
 import { type UploadAuditPhotos, uploadTo } from './uploads';
 import { useReadyRows } from './useReadyRows';
 
-/** Who may say that a fault is mended; either may say how. */
+/**
+ * Whether the user may confirm repairs for the branch, and for the company. Either right allows describing the
+ * repair.
+ */
 interface FixRights {
   branch: boolean;
   company: boolean;
 }
 
 interface Props {
-  /** Of audit: what is filled in is kept by this and its result. */
+  /** Kind of audit; part of the draft's key, with `cap.idThucTe`. */
   kind: string;
   title: string;
   cap: { idThucTe: number; tenDonVi: string };
@@ -35,9 +38,9 @@ interface Props {
   read: (idThucTe: number) => FetchAction<AuditFixes>;
   save: (idThucTe: number, changed: readonly FixedCriterion[], onSuccess: () => void) => AppAction;
   deleteImage: (idFile: number, onSuccess: () => void) => AppAction;
-  /** A criterion. */
+  /** Maximum number of photos per criterion. */
   photos?: number;
-  /** For photos that go up at once, not with the next save. */
+  /** Uploads photos separately. If missing, they are sent with the save. */
   upload?: UploadAuditPhotos;
 }
 
@@ -82,7 +85,7 @@ export function FixSheet({ kind, title, cap, rights, read, save, deleteImage, ph
     editing: (rights.branch || rights.company) && 'stays',
   });
   const [renderRow] = useState(() =>
-    // Those of a list of their own are of the fault too.
+    // Photos from the separate list can also show the fault.
     drawsFixes(rights, upload ? 'Ảnh lỗi và khắc phục' : 'Ảnh khắc phục', {
       limit: photos,
       remove: ({ id }) => dispatch(deleteImage(Number(id), sheet.dataSource.reload)),

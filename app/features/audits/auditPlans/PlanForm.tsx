@@ -15,12 +15,12 @@ interface Option {
   name: string;
 }
 
-/** What is said of a plan beside its days: the branch, and whatever else a kind of audit asks for. */
+/** A field of the plan besides its dates, such as the branch. */
 type PlanChoice<Key extends string> = Entries<Option> & {
   key: Key;
   label: string;
   placeholder: string;
-  /** Where it has to be chosen. */
+  /** Message if nothing was chosen; missing for optional fields. */
   refusal?: string;
 };
 
@@ -31,9 +31,9 @@ export interface PlanDays {
 }
 
 interface Props<Key extends string> {
-  /** What tells this new plan from others: the month in whose list it is made, and its group. */
+  /** Key of the draft: the month of the list, and the group. */
   about: RecordId;
-  /** On which it begins. */
+  /** Initial date of the plan. */
   day: Day;
   choices: PlanChoice<Key>[];
   send: (days: PlanDays, chosen: Partial<Record<Key, Option['id']>>) => AppAction | void;

@@ -27,7 +27,7 @@ const none: AuditRates = { ds_donvi: [], ds_diem: [] };
 
 const thisMonth = (): Months => ({ from: dayjs(), to: dayjs() });
 
-/** Rates over a range of months, this one at first. They never stand under another range than their own. */
+/** Rates over a range of months, initially the current one. Never shows the rates of another range. */
 export function RatesScreen({ title, read, rangeRate, right, children }: Props) {
   const [range, setRange] = useTodayDefaults(thisMonth);
   const [open, setOpen] = useState(false);

@@ -34,11 +34,11 @@ import { type UploadAuditPhotos, uploadTo } from './uploads';
 import { useReadyRows } from './useReadyRows';
 
 interface Props {
-  /** Of audit: what is filled in is kept by this and its plan. */
+  /** Kind of audit; part of the draft's key, with `idKeHoach`. */
   kind: string;
   title: string;
   idKeHoach: number;
-  /** Who is audited, as the list tells. */
+  /** Name of the audited branch, from the list. */
   tenDonVi?: string;
   editable: boolean;
   read: (idKeHoach: number) => FetchAction<AuditDetail>;
@@ -48,11 +48,11 @@ interface Props {
     onSuccess: () => void,
   ) => AppAction;
   deleteImage: (idFile: number, onSuccess: () => void) => AppAction;
-  /** A criterion. */
+  /** Maximum number of photos per criterion. */
   photos?: number;
-  /** For photos that go up at once where there is a result already, not with the next save. */
+  /** Uploads photos separately if there is a saved result. If missing, they are sent with the save. */
   upload?: UploadAuditPhotos;
-  /** Points are given too; otherwise they follow from the verdict. */
+  /** Whether the user can enter points; otherwise they follow from the verdict. */
   typesPoints?: boolean;
   /** Criteria can be narrowed to those that passed or failed. */
   filters?: boolean;
@@ -78,7 +78,7 @@ const drawsScores =
       }}
       opens={row.khongDat || Boolean(row.ghiChu || row.hanKhacPhuc) || hasPhotos(row)}
     >
-      {/* A row with nothing in it doesn't unfold. */}
+      {/* Rendered only if needed, so that an empty row can't be expanded. */}
       {(edit !== undefined || hasPhotos(row)) && <AuditPhotos label="Ảnh" {...row} {...photos} edit={edit} />}
       {detailsOf(row, edit, [
         { label: 'Hạn khắc phục', day: 'hanKhacPhuc', format: 'DD/MM/YY' },
@@ -94,7 +94,7 @@ const results = [
   { id: 1, name: 'Không đạt' },
 ];
 
-/** From which rate on an audit is of a class. */
+/** Minimum rates for the classes A, B and C. */
 const ClassMarks = ({ diemA_BoTieuChi, diemB_BoTieuChi, diemC_BoTieuChi }: Standards) => (
   <View style={styles.standards}>
     <Text style={AppTexts.note}>Tiêu chuẩn</Text>
@@ -145,7 +145,8 @@ export function ScoreSheet({
     rowsOf: scoredRows,
     asRead: scoreAsRead,
     entries: scoreEntries,
-    // Those that may be up with a save already go again with the next one alone.
+    // If a save got no response, its photos may be saved already: they are sent with the next save, not
+    // uploaded separately.
     upload: uploadTo(upload, sheet.unconfirmed ? undefined : detail?.idThucTe),
   });
   const [result, setResult] = useState<number>();

@@ -88,7 +88,7 @@ test('criteria not scored yet count as passed, and a photo alone is refused', ()
   const scored = [open, { ...failed, ...scoreOf(failed, false) }, { ...other, ...scoreOf(other, false) }];
   expect(scored[1]).toMatchObject({ khongDat: true, diemThucHien: 0 });
   expect(scoreOf(scored[1], true)).toEqual({ khongDat: false, diemThucHien: 5, hanKhacPhuc: '' });
-  // A risk that isn't known is an error all the same.
+  // A failed criterion with an unknown risk level still counts as failed.
   expect(tallyOf(scored)).toEqual({ rate: 50, failed: 2, white: 0, yellow: 0, red: 1 });
   expect(tallyOf([]).rate).toBe(0);
 

@@ -13,10 +13,10 @@ export const EvaluationColor = {
 
 type Scored = Scale & { tongDiem: number };
 
-/** In percent; missing where there was nothing to reach. */
+/** In percent; `undefined` if no points could be reached. */
 export const rateOf = ({ tongDiem, tongDiem_BoTieuChi }: Scored) => percentOf(tongDiem, tongDiem_BoTieuChi);
 
-/** By the points. */
+/** Class that follows from the points. */
 function classOf(audit: Scored) {
   const rate = rateOf(audit);
   if (rate === undefined) return undefined;
@@ -40,13 +40,13 @@ const colors: Record<string, string | undefined> = {
 };
 const colorOf = (letter: string | undefined) => letter && (colors[letter] ?? EvaluationColor.colorClassD);
 
-/** The class that the back end names, on the colour of its points. */
+/** The back end's class, in the colour of the class that follows from the points. */
 export const badgeByPoints = (audit: Classed): Badge => ({
   xepLoai: audit.xepLoai,
   color: colorOf(classOf(audit)),
 });
 
-/** The class that the back end names on its own colour; that of the points where it names none. */
+/** The back end's class or, if there is none, the one that follows from the points; in its own colour. */
 export function badgeByClass(audit: Classed): Badge {
   const xepLoai = audit.xepLoai || classOf(audit);
   return { xepLoai: xepLoai ?? '', color: colorOf(xepLoai) };

@@ -3,8 +3,8 @@ import type { StaleCheck } from '@/store/staleCheck';
 import type { AuditPlan } from './types';
 
 /**
- * What is decided about an audit rests on the list it stands in: how far it has come, what it checks, and how it did. Those of
- * several audits go on side by side.
+ * Options for decisions on an audit. Before one is sent, the list is reloaded, to check whether the audit's
+ * status, criteria or score have changed. Decisions on different audits can run in parallel.
  */
 export const onPlans = <List>(askPlans: (list: List) => Promise<{ data: AuditPlan[] }>) => ({
   keyOf: ({ idKeHoach }: AuditPlan) => idKeHoach,

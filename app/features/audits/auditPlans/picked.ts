@@ -3,10 +3,10 @@ import type { SetCriterion } from './types';
 type Out = readonly number[];
 type Some = readonly Pick<SetCriterion, 'tieuChiID'>[];
 
-/** A set is taken whole but for what the user leaves out. */
+/** Whether none of these criteria is deselected (`out`). */
 export const isAllIn = (out: Out, some: Some) => !some.some(({ tieuChiID }) => out.includes(tieuChiID));
 
-/** Leaves them out where all are in, and takes them all in where any is out; others stay as they are. */
+/** Deselects these criteria if all of them are selected; otherwise selects all of them. */
 export function turned(out: Out, some: Some): Out {
   const ids = some.map(({ tieuChiID }) => tieuChiID);
   const others = out.filter(id => !ids.includes(id));

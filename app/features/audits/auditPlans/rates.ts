@@ -9,7 +9,7 @@ import type { AuditRates } from './types';
 
 export const MONTH = 'MM/YYYY';
 
-/** Audits can be asked for from then on. */
+/** Months that can be selected. */
 export const monthBounds = { min: dayjs('2012-02-01'), max: 'today' as const };
 
 export interface Months {
@@ -78,7 +78,7 @@ export function ratesOf({ ds_donvi, ds_diem }: AuditRates, months: readonly stri
 }
 export type Rates = ReturnType<typeof ratesOf>;
 
-/** The best first; who has the same rate shares the place, and the next one follows on it. */
+/** Best first. Branches with the same rate share a place, and the next one gets the following number. */
 export function ranked(lines: readonly RateLine[]) {
   const sorted = [...lines].sort((a, b) => b.total - a.total);
   const totals = [...new Set(sorted.map(({ total }) => total))];
@@ -93,7 +93,7 @@ const figureOf = (lines: readonly Pick<RateLine, 'tenTat' | 'total'>[]): ColumnF
 /** The company's average stands behind the branches. */
 export const rateFigure = ({ lines, average }: Rates) => figureOf([...lines, average]);
 
-/** It lies across the branches, as a line of its own. */
+/** Shows the company's average as a horizontal line across the branches. */
 export const rateFigureWithLevel = ({ lines, average }: Rates): ColumnFigure => ({
   ...figureOf(lines),
   levels: [{ name: average.tenTat, value: average.total, color: AppColors.yellow2 }],

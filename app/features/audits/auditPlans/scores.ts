@@ -13,7 +13,7 @@ import type {
   ScoredCriterion,
 } from './types';
 
-/** The one photo that a criterion names, and those of the list that are its own. */
+/** Photos of a criterion: the one in its own fields, and those in the list of images. */
 const photosOf = (
   tieuChi: number,
   [id, uri]: [id: number | undefined, uri: string | undefined],
@@ -25,7 +25,10 @@ const photosOf = (
   return { savedImages: all.map(photo => ({ ...photo, saved: true })), localImages: [] };
 };
 
-/** Photos that have gone up don't go again with the next save, should the sheet not be read anew by then. */
+/**
+ * Marks photos as saved, so that the next save doesn't send them again if the form hasn't been reloaded by
+ * then.
+ */
 export const photosTaken = <P extends Photo>({
   savedImages,
   localImages,
@@ -49,14 +52,17 @@ export const fixedRows = ({ criteria, images }: AuditFixes) =>
     ...photosOf(fix.tieuChi_ID, [fix.idFile_KhacPhuc, fix.tenFile_KhacPhuc], images),
   }));
 
-/** A criterion passed has all its points, a failed one none. One that no longer fails has nothing to mend by a day. */
+/**
+ * A criterion that passed has all its points, a failed one none. If it no longer fails, the deadline for the
+ * repair is cleared.
+ */
 export const scoreOf = ({ diemChuan, khongDat }: ScoredCriterion, passed: boolean | undefined) => ({
   khongDat: passed === false,
   diemThucHien: passed === undefined ? undefined : passed ? diemChuan : 0,
   ...(khongDat && passed !== false && { hanKhacPhuc: '' }),
 });
 
-/** What is filled in of a criterion, and how a colleague's entry reads. */
+/** Fields to merge with colleagues' changes, and how these read in a question about a conflict. */
 export const scoreEntries: FilledIn<ScoredCriterion>['entries'] = [
   {
     fields: ['khongDat', 'diemThucHien'],
@@ -77,11 +83,11 @@ export const fixEntries: FilledIn<FixedCriterion>['entries'] = [
   { fields: ['tinhTrangCongTy'], textOf: ({ tinhTrangCongTy }) => mendedText('Công ty', tinhTrangCongTy) },
 ];
 
-/** What the field of points holds after a key: never more than there are, and 0 where it was emptied. */
+/** Value of the points field after typing: limited to the criterion's points, and 0 if emptied. */
 export const typedPoints = (text: string, { diemChuan }: ScoredCriterion) =>
   (readNumber(text) ?? 0) > diemChuan ? String(diemChuan) : emptiedAsZero(text);
 
-/** None is sent as null. */
+/** Missing points are sent as `null`, not as 0. */
 export const pointsToSend = (points: Numeric): number | null =>
   points == null ? null : (readNumber(String(points)) ?? 0);
 
@@ -120,7 +126,7 @@ export function tallyOf(rows: readonly Counted[]) {
   };
 }
 
-/** While it is scored the result follows the criteria, whatever points they were given. */
+/** During scoring, the result is computed from passed and failed criteria, not from the points entered. */
 export const resultOf = (
   { tongDiem, tongDiem_BoTieuChi }: Partial<AuditDetail['detail']>,
   editable: boolean,

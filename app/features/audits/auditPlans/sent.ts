@@ -4,7 +4,7 @@ import type { Photo } from '@/utils/photos';
 import { pointsToSend } from './scores';
 import type { FixedCriterion, ScoredCriterion } from './types';
 
-/** The content of a row's new photo, the last one where it was taken more than once. */
+/** Base64 data of a row's new photo; the last one, if it was taken more than once. */
 export const photoData = (photos: readonly Photo[]) => base64Of(photos.at(-1)!.uri);
 
 /** A scored criterion, but for its photos. */

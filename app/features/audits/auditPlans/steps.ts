@@ -9,7 +9,7 @@ export interface AuditRights {
   approve: boolean;
   /** Nobody approves: what is submitted stands. */
   unapproved?: boolean;
-  /** Plans are made with their criteria. */
+  /** Criteria are chosen when the plan is created, not afterwards. */
   whole?: boolean;
 }
 
@@ -28,21 +28,21 @@ interface Button {
   role?: ButtonRole;
 }
 
-/** Leads to a screen where more has to be said. */
+/** Button that opens a screen. */
 interface Way<Name> extends Button {
   opens: Name;
 }
 
 interface Step extends Button {
   step: StepName;
-  /** What has become of the plan then; missing where it is gone. */
+  /** How the plan changes in the list after the step; missing if it is deleted. */
   becomes?: Partial<AuditPlan>;
 }
 
 /** What can be done about an audit on its list. */
 export type AuditButton<WayName> = Way<WayName> | Step;
 
-/** A button, with whom and when it is there for. */
+/** A button, with the right and the status that it requires. */
 export type Offered<WayName> = AuditButton<WayName> & {
   right: 'update' | 'approve';
   fits: (plan: AuditPlan, rights: AuditRights) => boolean;
@@ -147,7 +147,7 @@ export const buttonsFor = (plan: AuditPlan, mode: AuditMode, rights: AuditRights
     rights,
   );
 
-/** Of a plan and of its result alike. */
+/** Names of the statuses, for plans and for results. */
 const states: Partial<Record<number, State>> = {
   0: { name: 'Chưa trình', tone: 'draft' },
   1: { name: 'Chờ duyệt', tone: 'waits' },
@@ -165,7 +165,7 @@ export function stateOf(
   return unapproved && state === 1 ? { name: 'Đã trình', tone: 'done' as const } : states[state];
 }
 
-/** Their names over a list, each for the states of one tone. */
+/** Tabs above a list; each shows the statuses of one `tone`. */
 export const stateTabs = ({ unapproved }: AuditRights): { id: State['tone'] | 'all'; name: string }[] => [
   { id: 'all', name: 'Tất cả' },
   { id: 'draft', name: 'Chưa trình' },
@@ -178,6 +178,6 @@ export const stateTabs = ({ unapproved }: AuditRights): { id: State['tone'] | 'a
       ]),
 ];
 
-/** Its result counts. */
+/** Whether the result is final. */
 export const isJudged = ({ trangThaiKeHoach, trangThaiThucTe }: AuditPlan, { unapproved }: AuditRights) =>
   (trangThaiThucTe === 4 && trangThaiKeHoach === 7) || (unapproved === true && trangThaiThucTe === 1);

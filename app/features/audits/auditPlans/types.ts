@@ -8,7 +8,7 @@ export type AuditMode = 'plan' | 'evaluate';
 /** From which percentage on an audit is of class A, B or C. */
 const standards = { diemA_BoTieuChi: 0, diemB_BoTieuChi: 0, diemC_BoTieuChi: 0 };
 export type Standards = typeof standards;
-/** With the points it can reach. */
+/** Limits of the classes, and the maximum number of points. */
 const scale = { ...standards, tongDiem_BoTieuChi: 0 };
 export type Scale = typeof scale;
 
@@ -16,13 +16,13 @@ export type Scale = typeof scale;
 export const auditPlan = {
   ...scale,
   idKeHoach: 0,
-  /** Of its result, once there is one. */
+  /** ID of the result, once there is one. */
   idThucTe: maybe(0),
   /** Missing until its criteria are chosen. */
   idBoTieuChi: maybe(0),
   /** 0 new, 1 submitted, 3 approval taken back, 4 approved, 7 its result is approved too. */
   trangThaiKeHoach: 0,
-  /** The same numbers. */
+  /** Status of the result, with the same numbers. */
   trangThaiThucTe: 0,
   tenDonVi: '',
   ngayBatDau: '',
@@ -61,7 +61,7 @@ export const auditDetail = {
     ...standards,
     idKeHoach: 0,
     idThucTe: maybe(0),
-    /** As they were stored with the result; without them the result follows from the criteria. */
+    /** Points as saved with the result; if missing, the result is computed from the criteria. */
     tongDiem: maybe(0),
     tongDiem_BoTieuChi: maybe(0),
   },

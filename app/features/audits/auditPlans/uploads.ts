@@ -11,7 +11,7 @@ export type UploadAuditPhotos = (
   onSuccess: (images: AuditImage[]) => void,
 ) => AppAction;
 
-/** None while there is no result that they could belong to. */
+/** `undefined` until there is a saved result that photos can be added to. */
 export const uploadTo = (upload: UploadAuditPhotos | undefined, idThucTe: number | undefined) =>
   upload && idThucTe
     ? (row: { tieuChi_ID: number }, photos: readonly Photo[], onSuccess: (images: AuditImage[]) => void) =>

@@ -14,18 +14,21 @@ interface Pictured<P> {
 }
 
 interface Options<R extends { images: object[] }, P, Row> extends Omit<FilledIn<Row>, 'photos'> {
-  /** What is stored by now. */
+  /** Reloads the audit. */
   read: () => FetchAction<R>;
   rowsOf: (reply: R) => readonly Row[];
-  /** The row as it is read once it is stored, where a number is typed: nobody is asked about his own lost try. */
+  /**
+   * Converts typed numbers to what the back end returns. Otherwise the user's own save, if it got no response,
+   * would look like a colleague's change.
+   */
   asRead: (row: Row) => Row;
   /** Sends new photos of a criterion at once. Without it they go with the next save. */
   upload?: (row: Row, photos: P[], onSuccess: (images: R['images']) => void) => AppAction;
 }
 
 /**
- * Gives what makes the changed criteria of an audit ready to go out: its photos are up, and what colleagues have stored of a
- * criterion meanwhile stays. Nothing where that can't be read, or has to be looked at first.
+ * Returns a function that prepares changed criteria for saving: it uploads their photos and merges colleagues'
+ * changes. The result is `undefined` if that fails, or if the user wants to look at the changes first.
  */
 export function useReadyRows<
   R extends { images: object[] },
@@ -46,7 +49,7 @@ export function useReadyRows<
         );
       }),
     );
-  /** One by one: whichever fails goes up again as it was, and no other with it. */
+  /** One by one, so that only photos that fail are uploaded again. */
   const send = async (row: Row, photos: P[]) => {
     let areUp = true;
     for (const photo of photos) areUp = (await sendOne(row, photo)) && areUp;

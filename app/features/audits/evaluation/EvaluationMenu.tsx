@@ -6,7 +6,7 @@ import { useAppSelector } from '@/store/hooks';
 import { loadPermissions } from './actions';
 import { EvaluationSlice } from './slice';
 
-/** A menu of the area reads what the user may do there: servers can name any of them for a home tile. */
+/** A menu of this area. Loads the user's rights itself, as a home tile can open any of the menus directly. */
 export function EvaluationMenu(props: { title: string; menu: App.RouteName }) {
   const rights = useLoad(loadPermissions());
   const areKnown = useAppSelector(state => state.EvaluationReducer.permissions).length > 0;

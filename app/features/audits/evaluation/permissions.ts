@@ -2,7 +2,7 @@ import { AppStore } from '@/store/AppStore';
 
 const codes = () => AppStore.getState().EvaluationReducer.permissions;
 
-/** Granted by any one of the evaluation codes, which aren't the keys of the user's own rights. */
+/** Whether the user has one of these evaluation codes, which are separate from the user's other rights. */
 const hasCode =
   (...wanted: string[]) =>
   () =>

@@ -5,6 +5,6 @@ export const showIQA = hasRight('iqaView');
 export const canUpdateIQA = hasRight('iqaUpdate');
 export const canApproval1IQA = hasRight('iqaApproval1');
 export const canApproval2IQA = hasRight('iqaApproval2');
-/** Says for the branch, or for the company, that a fault is mended. */
+/** Rights to confirm repairs, for the branch and for the company. */
 export const canUpdateCAPBranch = hasRight('iqaCapBranch');
 export const canUpdateCAPCo = hasRight('iqaCapCompany');

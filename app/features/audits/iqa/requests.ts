@@ -35,7 +35,7 @@ interface PlansOf {
 }
 const askPlans = (list: PlansOf) => responseAs([auditPlan], request(Endpoints.IQA_GET_LIST, 'get', list));
 export const getListIQA = reads('IQA_PLAN_GET_LIST', askPlans);
-/** Each criterion names the one photo it can have. */
+/** Without `images`, as each criterion contains its only photo. */
 const { images: _, ...iqaDetail } = auditDetail;
 export const askDetail = (id: number) =>
   responseAs(iqaDetail, request(fillUrl(Endpoints.IQA_DETAIL, { id })));
@@ -63,7 +63,7 @@ export const onCancelPlanDetail = planStep('IQA_DETAIL_CANCEL_PLAN', Endpoints.I
 export const onSubmitResultDetail = resultStep('IQA_DETAIL_SUBMIT_RESULT', Endpoints.IQA_SUBMIT_RESULT);
 export const onApprovalResultDetail = resultStep('IQA_DETAIL_APPROVAL_RESULT', Endpoints.IQA_APPROVED_RESULT);
 export const onCancelResultDetail = resultStep('IQA_DETAIL_CANCEL_RESULT', Endpoints.IQA_CANCEL_RESULT);
-/** Not once a colleague has submitted it. */
+/** Isn't sent if a colleague has submitted the plan meanwhile. */
 export const onDeletePlanDetail = deletes(
   'IQA_DETAIL_DELETE_PLAN',
   ({ idKeHoach }: AuditPlan, _list: PlansOf) =>
@@ -131,7 +131,7 @@ const fixesToSend = (list: readonly FixedCriterion[]) =>
   Promise.all(
     list.map(async row => ({
       ...fixToSend(row),
-      // Bare, unlike those of the scores.
+      // Plain base64; scores need a data URL.
       hinhAnh: row.localImages.length ? await photoData(row.localImages) : null,
     })),
   );

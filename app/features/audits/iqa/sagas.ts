@@ -10,7 +10,7 @@ export const IQASagas: WatcherList = [
     exportExcelIQAReport,
     globalWorker(function* ({ tuThang, denThang }) {
       yield* shareReport({
-        // The back end takes the months as they are written.
+        // The months aren't URL-encoded, as the back end expects them as they are.
         url: `${Endpoints.IQA_REPORT_EXCEL}?tuThang=${tuThang}&denThang=${denThang}`,
         name: `${Date.now()}_iqa_sqp.xls`,
         title: `Báo cáo ĐGNB từ tháng ${tuThang} đến tháng ${denThang}`,

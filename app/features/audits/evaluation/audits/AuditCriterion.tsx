@@ -15,28 +15,28 @@ import { type AtFault, type AuditRow, type Employee, FAULT, FIXED, type Location
 interface Ways {
   failScore?: number;
   places: FetchResult<Location[]>;
-  /** Missing where nobody is named. */
+  /** Missing if this kind of audit doesn't name people. */
   people?: FetchResult<Employee[]>;
   removeImage: (idFile: number) => void;
 }
 
-/** What was found of a criterion, and what has to follow from it. */
+/** Returns the function that renders a criterion. */
 export function drawsCriteria({ failScore, places, people, removeImage }: Ways) {
-  // An audit tells the ids of its places and people alone.
+  // An audit contains only the IDs of places and people.
   const placeNames = new Map(places.data?.map(place => [place.id, nameIn(place)]));
   const personNames = new Map(
     people?.data?.map(({ maNS_ID, hoTen, maNS }) => [maNS_ID, phrase`${hoTen} - ${maNS}`]),
   );
   const placeName = ({ id }: Location) => placeNames.get(id) ?? unknownText(places);
   const personName = ({ maNS_ID }: AtFault) => personNames.get(maNS_ID) ?? unknownText(people!);
-  /** Nobody can choose among places without a name. */
+  /** The field for places is hidden if they have no names to choose from. */
   const hasPlaces = !places.data || [...placeNames.values()].some(Boolean);
 
   return (row: AuditRow, edit?: EditRow<AuditRow>) => {
     const { khongDat, diemChuan, diemCaoNhat, diemThucHien } = row;
     const photos = (label: string, loaiFile: number) => {
       const held = photosOf(row, loaiFile);
-      // A row with nothing in it doesn't unfold.
+      // Renders nothing, so that an empty row can't be expanded.
       if (!edit && !held.savedImages.length) return null;
       return (
         <AuditPhotos
@@ -53,7 +53,7 @@ export function drawsCriteria({ failScore, places, people, removeImage }: Ways) 
         title={row.tenTieuChi}
         passed={!khongDat}
         onJudge={edit && (passed => edit(now => judged(now, passed === false, failScore)))}
-        // What counts in the result.
+        // Points that count in the result.
         score={{ points: khongDat ? 0 : diemThucHien, most: diemCaoNhat }}
         opens={khongDat || isFilled(row)}
       >

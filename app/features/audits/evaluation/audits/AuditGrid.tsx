@@ -22,7 +22,7 @@ const thisMonth = (): Period => ({ from: dayjs().startOf('month'), to: dayjs().e
 /** Which units were audited on which days, and how they did. A cell opens its audit, or a new one. */
 export function AuditGrid({ kind }: { kind: AuditKind }) {
   const { requests, loaiDG, title, open } = kind;
-  // Rights may come late.
+  // Re-renders when the rights are loaded, which may be after the screen has opened.
   useAppSelector(state => state.EvaluationReducer.permissions);
   const mayUpdate = kind.mayUpdate();
   const [period, setPeriod] = useTodayDefaults(thisMonth);
@@ -48,7 +48,7 @@ export function AuditGrid({ kind }: { kind: AuditKind }) {
             const ground = colorOf(unit);
             return ground && inkOn(ground);
           },
-          // Until they are there, nobody knows whether the day has one.
+          // No new audit until the audits have loaded, as the day may already have one.
           press: unit => {
             const audit = auditIn(found, unit, day);
             const { donViID, tenTat } = unit;

@@ -35,12 +35,12 @@ const titleOf = () => Strings.screens.evaluation.label.auditDetail;
 const DAY = 'DD/MM/YYYY';
 const storedId = ({ idKiemTra }: StoredAudit) => idKiemTra;
 
-/** One unit on one day. A new audit begins with the criteria it goes by, where there are several sets. */
+/** Audit of a unit on a day. For a new one, the user first chooses the set of criteria if there are several. */
 export function AuditSheet({ kind, audit }: Props) {
   const sets = useFetch(kind.requests.loadCriteriaSets());
   const [chosen, setChosen] = useState<CriteriaSet>();
   const only = sets.data?.length === 1 ? sets.data[0] : undefined;
-  // It is the one that is filled in from then on, whatever the list tells when it is read again.
+  // Remembers the only set as chosen: if a reload returns other sets, the audit being filled in mustn't change.
   if (only && !chosen) setChosen(only);
   const set = chosen ?? only;
   if (audit.idKiemTra || set)
@@ -68,7 +68,7 @@ function Sheet({ kind, audit, sets, boTieuChiID }: Props & { sets: CriteriaSet[]
   const { requests, loaiDG, failScore, uploadImages } = kind;
   const { donViID, tenTat, ngayKiemTra } = audit;
   const day = formatDate(ngayKiemTra, DAY);
-  // Rights may come late.
+  // Re-renders when the rights are loaded, which may be after the screen has opened.
   useAppSelector(state => state.EvaluationReducer.permissions);
   const mayUpdate = kind.mayUpdate();
   const read = (idKiemTra: number | undefined) =>
@@ -86,7 +86,8 @@ function Sheet({ kind, audit, sets, boTieuChiID }: Props & { sets: CriteriaSet[]
     editing: mayUpdate && 'stays',
   });
   const { id, dataSource } = sheet;
-  // A new one that has turned out to be stored: what is still to be saved waits where the list leads to from then on.
+  // An unconfirmed save of a new audit has succeeded. With its ID, unsaved input becomes the draft of the audit
+  // that the list now opens.
   if (sheet.unconfirmed && id && !idKiemTra) setId(id);
   const { data } = dataSource;
 
@@ -112,7 +113,8 @@ function Sheet({ kind, audit, sets, boTieuChiID }: Props & { sets: CriteriaSet[]
     read: () => read(id),
     rowsOf,
     asRead,
-    // Those that may be up with a save already go again with the next one alone.
+    // If a save got no response, its photos may be saved already: they are sent with the next save, not
+    // uploaded separately.
     upload:
       uploadImages && id && !sheet.unconfirmed
         ? (row, photos, onSuccess) => uploadImages(id, row.tieuChiID, photos, onSuccess)
@@ -158,7 +160,7 @@ function Sheet({ kind, audit, sets, boTieuChiID }: Props & { sets: CriteriaSet[]
         {
           label: Strings.common.buttonSave,
           refuseRow,
-          // An audit in which everything passes is one too.
+          // A new audit can be saved without changes, as everything may have passed.
           unchanged: id === undefined,
           send: async (filled, stored) => {
             const ready = await readyRows(filled);
@@ -178,7 +180,7 @@ function Sheet({ kind, audit, sets, boTieuChiID }: Props & { sets: CriteriaSet[]
   );
 }
 
-/** From which result on an audit is of a class. */
+/** Minimum results for the classes A and B. */
 const Standards = ({ tenBoTieuChi, diemA, diemB }: CriteriaSet) => (
   <View style={styles.standards}>
     <Text style={AppTexts.note}>{phrase`${tenBoTieuChi} · ${'Tiêu chuẩn'}`}</Text>

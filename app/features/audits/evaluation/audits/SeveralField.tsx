@@ -15,7 +15,7 @@ interface Props<T> {
   onChange: (chosen: T[]) => void;
 }
 
-/** Several of what the unit has: places, people. */
+/** Multiple choice, such as of places or people. */
 export const SeveralField = <T,>({ label, items, read, chosen, idOf, textOf, onChange }: Props<T>) => (
   <View>
     <Text style={AppTexts.body}>{label}</Text>

@@ -45,7 +45,7 @@ test('a criterion that fails keeps its points or loses them, and one that passes
     locations: [],
     hanKhacPhuc: '',
   });
-  // As they come back after a lost answer.
+  // Converted to what the back end returns.
   const typed = ['0', '27.0', '2,5'].map(diemTru => asRead({ ...second, diemTru }).diemTru);
   expect(typed).toEqual(['', '27', '2.5']);
   const refuses = (diemTru: string, khongDat = true) => Boolean(refuseRow({ ...second, diemTru, khongDat }));

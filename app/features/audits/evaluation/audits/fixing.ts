@@ -5,7 +5,7 @@ import { dispatchAndWait } from '@/store/dispatch';
 import { audit5SAcceptFixed } from './requests';
 import type { ErrorDetail, ErrorId } from './types';
 
-/** Asks, and tells that it is done; false where it isn't. */
+/** Asks the user, and reports the error as repaired. Returns false if they cancel or the request fails. */
 export async function confirmFixed({ id_KiemTra, tieuChi_ID }: ErrorId): Promise<boolean> {
   if (!(await dialogs.ask('Xác nhận', 'Xác nhận đã khắc phục vấn đề', [], 'info'))) return false;
   if (!(await dispatchAndWait(audit5SAcceptFixed(id_KiemTra, tieuChi_ID)))) return false;

@@ -21,7 +21,7 @@ declare global {
   }
 }
 
-/** A unit has one audit of a kind on a day, before and after it is saved. */
+/** Identifies an audit by unit and day, as it has no ID before it is saved. */
 const auditOf = ({ donViID, ngayKiemTra }: OpenedAudit) => [donViID, formatDate(ngayKiemTra, 'YYYY-MM-DD')];
 
 const error5S: NotificationRule = {

@@ -11,9 +11,9 @@ export type AuditType = 0 | 1;
 
 /** What differs between the audits of a unit and day. */
 export interface AuditKind extends Pick<SavedAudit, 'failScore'> {
-  /** What is filled in is kept by it and the audit's id. */
+  /** Part of the draft's key, with the audit's ID. */
   name: '5S' | 'safety' | 'hygiene';
-  /** In the addresses; hygiene audits have no types. */
+  /** Type in the URLs; 0 for hygiene audits, which have no types. */
   loaiDG: number;
   title: string;
   requests: AuditRequests;
@@ -44,7 +44,7 @@ const kinds5S = [
   kindOf5S(1, 'safety', texts.label.auditSafe, canUpdate5S),
 ];
 
-/** A home tile can name none. */
+/** `type` is missing if a home tile opens the screen. */
 export const audit5SKind = (type: AuditType | undefined) => kinds5S[type === 0 ? 0 : 1];
 
 export const hygieneKind: AuditKind = {

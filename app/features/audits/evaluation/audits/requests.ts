@@ -62,7 +62,7 @@ function auditRequests(stem: string, url: typeof AUDIT_5S) {
         })),
       }),
     );
-  /** Some back ends call its id otherwise: it is the one that was asked for. */
+  /** Some back ends return the ID under another name, so the requested one is used. */
   const askDetail = (idKiemTra: number) =>
     responseAs(storedAudit, request(fillUrl(url.DETAIL, { idKiemTra }))).then(
       ({ data, ...reply }): { data: StoredAudit } => ({
@@ -82,7 +82,10 @@ function auditRequests(stem: string, url: typeof AUDIT_5S) {
       responseAs([location], request(url.LOCATIONS, 'get', { donViID })),
     ),
     loadDetail: reads(`${stem}_DETAIL`, askDetail),
-    /** What a new audit begins with: its criteria, or what is stored by now, as there is one for a unit, day and set. */
+    /**
+     * Loads what a new audit starts with: its criteria or, if somebody has already saved an audit for this
+     * unit, day and set, that audit.
+     */
     loadNew: reads(
       `${stem}_NEW`,
       async (loaiDG: number, donViID: number, ngay: string, boTieuChiID: number) => {
@@ -125,7 +128,7 @@ export const loadEmployees = reads('AUDIT_5S_EMPLOYEES', (donViID: number) =>
   responseAs([employee], request(Endpoints.AUDIT_5S_EMPLOYEES, 'get', { donViID })),
 );
 
-/** Of an audit that is stored: they needn't wait for its next save. */
+/** Uploads photos of a saved audit, without waiting for its next save. */
 export const uploadAuditATVSImage = sendsInBackground(
   'AUDIT_HS_UPLOAD_IMAGE',
   (idKiemTra: number, tieuChiID: number, photos: readonly AuditPhoto[]) =>

@@ -11,7 +11,7 @@ import type { AtFault, AuditPhoto, AuditRow, Criterion, Location, SavedAudit, St
 
 type Points = Pick<Criterion, 'diemChuan' | 'diemCaoNhat' | 'diemThucHien' | 'khongDat'>;
 
-/** What was taken off a failed criterion, as its field shows it. */
+/** Points deducted for a failed criterion, as text for the field. */
 function deductionOf({ diemChuan, diemCaoNhat, diemThucHien, khongDat }: Points): string {
   const lost = khongDat ? rounded((diemChuan ?? diemCaoNhat) - diemThucHien) : 0;
   return lost > 0 ? String(lost) : '';
@@ -19,7 +19,7 @@ function deductionOf({ diemChuan, diemCaoNhat, diemThucHien, khongDat }: Points)
 
 export const idOf = ({ tieuChiID }: Criterion) => tieuChiID;
 
-/** Places and people as a criterion holds them, in one order: those just chosen have to look like the stored ones. */
+/** Places and people in a fixed order, so that the user's choice can be compared with the saved one. */
 export const asPlaces = (places: readonly Location[]): Location[] =>
   places.map(({ id }) => ({ id })).sort((one, other) => (one.id < other.id ? -1 : 1));
 export const asPeople = (people: readonly AtFault[]): AtFault[] =>
@@ -35,7 +35,7 @@ export const rowsOf = ({ criteria, images, employees = [], locations }: StoredAu
         .map(({ tieuChiID: _, ...entry }) => entry);
     return {
       ...criterion,
-      // What it reaches where it passes: the back end works out the rest.
+      // Points if the criterion passes; those of a failed one are computed by the back end.
       diemThucHien: criterion.khongDat ? criterion.diemCaoNhat : criterion.diemThucHien,
       diemTru: deductionOf(criterion),
       locations: asPlaces(itsOwn(locations)),
@@ -50,11 +50,11 @@ export const rowsOf = ({ criteria, images, employees = [], locations }: StoredAu
     };
   });
 
-/** Something beside the result was entered. */
+/** Whether anything besides the result was entered. */
 export const isFilled = (row: AuditRow) =>
   Boolean(row.ghiChu || row.bienPhapKhacPhuc || row.employees.length) || hasPhotos(row);
 
-/** Those of the fault, or those of its repair. */
+/** Photos of the fault or of its repair, depending on `loaiFile`. */
 export const photosOf = ({ savedImages, localImages }: AuditRow, loaiFile: number): RowPhotos => {
   const isOfThem = (photo: AuditPhoto) => photo.loaiFile === loaiFile;
   return { savedImages: savedImages.filter(isOfThem), localImages: localImages.filter(isOfThem) };
@@ -64,7 +64,7 @@ export function withPhotos(row: AuditRow, loaiFile: number, change: Edit<RowPhot
   const held = photosOf(row, loaiFile);
   const { localImages = held.localImages } = typeof change === 'function' ? change(held) : change;
   const others = row.localImages.filter(photo => photo.loaiFile !== loaiFile);
-  // Those that were there stay the same, so that none goes up twice.
+  // Keeps the objects of existing photos, so that none is uploaded twice.
   const own = (photo: Photo) => row.localImages.find(({ id }) => id === photo.id) ?? { ...photo, loaiFile };
   return { localImages: [...others, ...localImages.map(own)] };
 }
@@ -80,14 +80,14 @@ export const judged = (
   ...(row.khongDat && !khongDat && { diemThucHien: row.diemCaoNhat, locations: [], hanKhacPhuc: '' }),
 });
 
-/** What is filled in of a criterion, and how a colleague's entry reads. */
+/** Fields to merge with colleagues' changes, and how these read in a question about a conflict. */
 export const filledIn: Pick<FilledIn<AuditRow>, 'entries' | 'chosen'> = {
   entries: [
     {
       fields: ['khongDat', 'diemTru'],
       textOf: ({ khongDat, diemTru }) => (khongDat ? phrase`Không đạt, trừ ${diemTru || 0} điểm` : 'Đạt'),
     },
-    // What it has where it passes.
+    // Points if the criterion passes.
     { fields: ['diemThucHien'], textOf: ({ diemThucHien }) => `Đạt ${diemThucHien} điểm` },
     noted,
     { fields: ['hanKhacPhuc'], textOf: ({ hanKhacPhuc }) => `Hạn khắc phục ${hanKhacPhuc}` },
@@ -121,7 +121,10 @@ export function resultOf(rows: readonly Points[]) {
   return { rate: `${toDecimals(rate, 2)}%`, counts: `${achieved.length} / ${rows.length}` };
 }
 
-/** What stores an audit: the changed criteria with their new photos, numbered by their place among all of it. */
+/**
+ * Request body to save an audit: the changed criteria with their new photos. `index` is a photo's position
+ * among all photos of the audit.
+ */
 export async function auditToSend(
   { id, failScore, ...audit }: SavedAudit,
   rows: readonly AuditRow[],
@@ -140,7 +143,7 @@ export async function auditToSend(
       bienPhapKhacPhuc: row.bienPhapKhacPhuc.trim(),
       hanKhacPhuc: row.hanKhacPhuc || null,
       images: await photosToSend(localImages, dataOf, photo => photos.indexOf(photo)),
-      // A colleague may have found meanwhile that it passes.
+      // Empty if a colleague has changed the result to passed meanwhile.
       locations: row.khongDat ? row.locations.map(place => ({ id: place.id, diemTru })) : [],
       employees: row.employees.map(({ maNS_ID, phongBanID }) => ({
         tieuChiID: row.tieuChiID,

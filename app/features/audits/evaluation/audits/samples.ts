@@ -1,6 +1,6 @@
 const audit = { idKiemTra: 1, donViID: 101, tenTat: 'Bình Minh', ngayKiemTra: '' };
 
-/** What the phones' test opens the screens with: records the stand-in back end has. */
+/** Route params for the tests in `tests/phone`; the records exist in the mock back end. */
 export const samples: Partial<App.Routes> = {
   Audit5SList: { type: 0 },
   Audit5SDetail: { type: 0, audit },

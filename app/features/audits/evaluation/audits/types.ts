@@ -11,7 +11,7 @@ export type CriteriaSet = typeof criteriaSet;
 /** An audit on the list: of one unit on one day. */
 export const listedAudit = {
   idKiemTra: maybe(0),
-  /** The same, where the back end calls it so. */
+  /** Other names of `idKiemTra`, depending on the back end. */
   id: maybe(0),
   id_KiemTra: maybe(0),
   donViID: 0,
@@ -24,9 +24,9 @@ export type ListedAudit = Omit<typeof listedAudit, 'id' | 'id_KiemTra'>;
 export interface OpenedAudit {
   idKiemTra?: number;
   donViID: number;
-  /** Of the unit. */
+  /** Short name of the unit. */
   tenTat?: string;
-  /** Of a new one the start of the day in milliseconds. */
+  /** For a new audit, the start of the day in milliseconds. */
   ngayKiemTra: string | number;
 }
 
@@ -45,11 +45,11 @@ export const criterion = {
 };
 export type Criterion = typeof criterion;
 
-/** What it is called stands under a name of the back end's own: see `nameIn`. */
+/** The name is in a field that differs between back ends: see `nameIn`. */
 export const location = { id: 0 };
 export type Location = typeof location;
 const atFault = { maNS_ID: 0, phongBanID: 0 };
-/** Somebody of the unit, as an audit names him. */
+/** Person at fault, as an audit contains them. */
 export type AtFault = typeof atFault;
 export const employee = { ...atFault, maNS: '', hoTen: '' };
 export type Employee = typeof employee;
@@ -64,9 +64,9 @@ export const storedAudit = {
   /** DD/MM/YYYY. */
   ngay: '',
   criteria: [criterion],
-  /** Some back ends call the file's id so, some otherwise. */
+  /** The file's ID has one of these names, depending on the back end. */
   images: [{ ...image, idFile: maybe(0), id: maybe(0) }],
-  /** Missing where nobody is named. */
+  /** Missing if this kind of audit doesn't name people. */
   employees: maybe([{ ...atFault, tieuChiID: 0 }]),
   locations: [{ ...location, tieuChiID: 0 }],
 };
@@ -76,13 +76,13 @@ export interface StoredAudit extends Omit<typeof storedAudit, 'images'> {
   images: (typeof image)[];
 }
 
-/** What a save tells of the audit itself. */
+/** Fields of the audit itself in a save request. */
 export interface SavedAudit {
   id: number | undefined;
   boTieuChiID: number;
   donViID: number;
   ngay: string;
-  /** The points of a criterion that fails; it keeps them where this is missing. */
+  /** Points for failed criteria; if missing, they keep theirs. */
   failScore?: number;
 }
 
@@ -92,7 +92,7 @@ export interface AuditPhoto extends Photo {
 
 /** A criterion as it is filled in. */
 export interface AuditRow extends Criterion {
-  /** As it is typed; empty for none. */
+  /** Deducted points as typed; empty for none. */
   diemTru: string;
   locations: Location[];
   employees: AtFault[];

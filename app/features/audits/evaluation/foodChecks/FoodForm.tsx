@@ -29,16 +29,16 @@ import type { Food, Line, Sheet, StoredImage, Taken } from './types';
 
 interface Props<F> {
   about: RecordId;
-  /** What `initial` was made of: another one where it was read again. */
+  /** The response that `initial` was made from; a new object after each reload. */
   reply: object;
   initial: Sheet<F>;
-  /** The same by now. */
+  /** Reloads `initial` before saving, to merge colleagues' changes. */
   readNow: () => Promise<Sheet<F> | undefined>;
   foods: Food[];
   kind: FoodKind<F>;
   refuse: (lines: Line<F>[]) => string | undefined;
   save: (sheet: Sheet<F>, stored: (told: Taken) => void) => AppAction;
-  /** Where photos of a stored line go up at once: the action that sends one, and tells under what it is stored. */
+  /** Uploads a photo of a saved line at once. If missing, photos are sent with the save. */
   upload?: (id: number, known: number, photo: Photo, stored: (image: StoredImage) => void) => AppAction;
   /** Whether a food passed, where that is judged. */
   verdictOf?: (
@@ -62,7 +62,7 @@ export function FoodForm<F extends Food & { soLuong: string }>({
   verdictOf,
   renderDetails,
 }: Props<F>) {
-  /** What stands in the form, where nothing was entered since. */
+  /** The response that the form was last filled with. */
   const shown = useRef(reply);
   const latest = useRef(reply);
   useEffect(() => {
@@ -83,20 +83,20 @@ export function FoodForm<F extends Food & { soLuong: string }>({
       const added = lines.slice(sheet.lines.length);
       return save({ ...newest, lines }, told => {
         form.setSaved(held => taken({ ...held, lines: [...held.lines.map(asSent), ...added] }, told));
-        // What came before doesn't have it yet.
+        // The current response is older than this save, so it mustn't replace the form's values.
         shown.current = latest.current;
         AppGlobals.showToast({ type: 'success', text1: 'Lưu thành công' });
       });
     },
   });
-  // What got no answer can turn out to be stored.
+  // A reload may show that an unconfirmed save has succeeded.
   const compare = useEffectEvent(() => {
     if (!form.unconfirmed || !areStored(form.value.lines, initial.lines, kind)) return;
     form.fillUntouched({ ...initial, lines: form.value.lines });
     form.setSaved(initial);
   });
   useEffect(() => compare(), [reply]);
-  // What is being entered stays.
+  // A reload doesn't replace unsaved input.
   const isFree = !form.unsaved && !form.sending;
   const show = useEffectEvent(() => {
     if (shown.current !== reply) form.setSaved(initial);
@@ -161,7 +161,7 @@ export function FoodForm<F extends Food & { soLuong: string }>({
               key={line.key}
               title={phrase`${line.tenThucPham} · ${line.soLuong}`}
               {...verdictOf?.(line, edit)}
-              // Saving doesn't fold what is being filled in.
+              // New lines are expanded, and saving doesn't collapse them.
               opens={!initial.lines.some(({ key }) => key === line.key)}
             >
               <View style={styles.row}>

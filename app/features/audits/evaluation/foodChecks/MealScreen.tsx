@@ -25,7 +25,7 @@ export interface Opened<F> {
   initial: Sheet<F>;
   readNow: () => Promise<Sheet<F> | undefined>;
   foods: Food[];
-  /** What is entered belongs to the meal. */
+  /** Key of the draft: the meal. */
   about: readonly (string | number)[];
 }
 
@@ -38,19 +38,19 @@ interface Props<R, F> {
 
 interface Choice {
   donViID: number | undefined;
-  /** Today, until a meal is chosen: that one stays open over midnight. */
+  /** Missing for today; set when a meal is chosen, so that it stays open past midnight. */
   day?: Day;
   caAn?: number;
 }
 
-/** What was stored for a unit, day and meal, or a new beginning. */
+/** Lets the user choose a unit, day and meal, and loads what was saved for it. */
 export function MealScreen<R extends object, F>({ title, read, sheetOf, children }: Props<R, F>) {
   const { donviID } = useUser();
   const start = useFetch(loadAudit3SBranchAndFoods(), { reloads: false });
   const { units = [], foods = [] } = start.data ?? {};
   useMinuteTick();
   const [choice, setChoice] = useState<Choice>({ donViID: donviID });
-  // What was entered is for the meal chosen before.
+  // Asks before another meal is opened, as unsaved input belongs to the current one.
   const holder = use(UnsavedTrackerContext);
   const choose = (next: Partial<typeof choice>) =>
     confirmDiscard(holder?.holds() ?? false, () => setChoice({ ...choice, ...next }));
@@ -61,7 +61,7 @@ export function MealScreen<R extends object, F>({ title, read, sheetOf, children
     isKnown && donViID !== undefined && caAn !== undefined
       ? { donViID, ngay: day.format('DD/MM/YYYY'), caAn }
       : undefined;
-  // What is being entered is never read anew under the user's hands.
+  // Not reloaded automatically, as the user may be filling in the form.
   const of = useFetch(meal && read(meal), { reloads: false });
   const ask = useFetchOnDemand();
   return (
@@ -117,7 +117,7 @@ export function MealScreen<R extends object, F>({ title, read, sheetOf, children
   );
 }
 
-/** Another meal is another form. */
+/** The `key` gives each meal a form of its own. */
 const Content = ({
   dataSource,
   isChosen,

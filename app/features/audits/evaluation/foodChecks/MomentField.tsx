@@ -7,7 +7,7 @@ type Props = Clearing & {
   /** DD/MM/YYYY HH:mm, or empty. */
   value: string;
   onChange: (value: string) => void;
-  /** Of the meal, DD/MM/YYYY. Without it a time chosen first lies on today. */
+  /** Day of the meal, DD/MM/YYYY, for a time that is chosen first. If missing, that is today. */
   day?: string;
 };
 

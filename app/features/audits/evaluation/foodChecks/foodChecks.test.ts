@@ -44,7 +44,7 @@ test('a food that passes after all goes up without the quantity that had failed'
     const { dat, soLuongKhongDat } = checkItem({ ...line, dat: verdict });
     return [dat, soLuongKhongDat];
   });
-  // Nor is it left out that nobody has judged it.
+  // A food that nobody has judged is sent with null.
   expect(sent).toEqual([
     [false, 2.5],
     [true, 0],
@@ -54,7 +54,7 @@ test('a food that passes after all goes up without the quantity that had failed'
 
 test('samples need the time they were taken; a new record has the clock’s time on its day', () => {
   expect(refuseSample([{ ...sampled, thoiGianLayMau: '' }])).toMatch('thời gian lấy mẫu');
-  // Two can change their foods for each other's; a new one would overwrite the one whose food it takes.
+  // Two saved samples can swap their foods, but a new one would overwrite the sample whose food it takes.
   const [first, second] = [
     { ...sampled, known: 2 },
     { ...sampled, idThucPham: 2, known: 1 },
@@ -121,7 +121,7 @@ test('foods go out as they are stored by now, with what the user has entered of 
     added(3, '7'),
     added(4, '8'),
   ];
-  // The third went out with 6, without an answer; the fourth a colleague has added too.
+  // The third line was sent with quantity 6, without a response. The fourth was added by a colleague too.
   const known = [from, [...from, { ...lost, soLuong: '6' }]];
   expect(await newestLines([thrown, from[1], lost, other], known, stored, kind)).toMatchObject([
     { known: 1, soLuong: '6', thoiGianHuyMau: '05/05/2026 11:00' },
@@ -130,6 +130,6 @@ test('foods go out as they are stored by now, with what the user has entered of 
     { known: 4, soLuong: '8' },
   ]);
   expect(ask.mock.calls.map(([, text]) => text)).toEqual([expect.stringMatching(/Gạo tẻ, số lượng: 6$/)]);
-  // What colleagues have added besides is there afterwards.
+  // Foods that only colleagues have added are included.
   expect(await newestLines([], [from], stored, kind)).toEqual(stored);
 });

@@ -63,7 +63,10 @@ export const refuseCheck = (step: number, lines: readonly CheckedFood[]) =>
 
 type Sample = SampledFood & Pick<Line<SampledFood>, 'known'>;
 
-/** A new sample goes out under its food alone, so it can't take that of a stored one before that has its new food. */
+/**
+ * A new sample is saved under its food. So it can't take over the food of a saved sample until that one's new
+ * food is saved.
+ */
 const takesFood = ({ known, idThucPham }: Sample, other: Sample) =>
   known === undefined && other.known === idThucPham;
 
@@ -82,19 +85,19 @@ export const refuseSample = (lines: readonly Sample[]) =>
     ],
   ]);
 
-/** A new one gets the time of the clock on the day that was chosen. */
+/** Time of the record: for a new one, the current time on the chosen day. */
 export const timeOf = ({ ngay }: Meal, stored: string | undefined, now = dayjs()) =>
   stored || `${ngay} ${now.format('HH:mm')}:00`;
 
-/** What differs between the foods of a check and those of which samples are kept. */
+/** How foods of a check and samples differ. */
 export interface FoodKind<F> {
   /** A food of which nothing is known yet. */
   blank: F;
-  /** What two people may have entered otherwise; null for what is told with another field. */
+  /** Names of the fields in questions about conflicts; null if another field covers it. */
   labels: { [Field in keyof F]-?: string | null };
-  /** Fields that are only true together. */
+  /** Groups of fields that are merged as one. */
   together: (keyof F)[][];
-  /** How a line goes out. */
+  /** Converts a line for the request. */
   itemOf: (line: Line<F>) => object;
 }
 
@@ -140,10 +143,7 @@ export const sampledKind: FoodKind<SampledFood> = {
 const wordOf = (value: unknown) =>
   typeof value === 'boolean' ? (value ? 'có' : 'không') : String(value ?? '');
 
-/**
- * The lines as they go out: with what colleagues have stored of them since the user began, and last the foods that they
- * have added.
- */
+/** The lines to save, with colleagues' changes merged in; foods that only colleagues have added come last. */
 export async function newestLines<F extends Food>(
   lines: readonly Line<F>[],
   known: readonly (readonly Line<F>[])[],
@@ -152,10 +152,10 @@ export async function newestLines<F extends Food>(
 ): Promise<Line<F>[]> {
   const newest = [...lines];
   const added = new Set(stored);
-  // One question after the other.
+  // In sequence, as each conflict may open a dialog.
   for (const [place, line] of lines.entries()) {
     const versions = known.flatMap(version => version.filter(({ key }) => key === line.key));
-    // Each food is there once: the line may be stored already under any that it was sent with.
+    // Each food occurs only once, so the line may be saved under any food that it was sent with.
     const foods = [line, ...versions].map(({ idThucPham }) => idThucPham);
     const held =
       stored.find(({ idThucPham }) => idThucPham === line.known) ??
@@ -183,13 +183,16 @@ export async function newestLines<F extends Food>(
 
 const isToSend = <F extends Food>({ edited, localImages }: Line<F>) => edited || localImages.length > 0;
 
-/** Whether what was entered is stored. New photos can't be told from others there. */
+/**
+ * Whether the user's input is saved. False if there are new photos, as they can't be recognized among the saved
+ * ones.
+ */
 export function areStored<F extends Food>(
   lines: readonly Line<F>[],
   stored: readonly Line<F>[],
   { itemOf }: FoodKind<F>,
 ) {
-  // A new line has no number yet, and a stored one can have got another food.
+  // Ignores the line's ID and previous food, as they change when it is saved.
   const wordsIn = (line: Line<F>) => toComparable(itemOf({ ...line, known: undefined, idChiTiet: 0 }));
   return lines.filter(isToSend).every(line => {
     const held = stored.find(({ idThucPham }) => idThucPham === line.idThucPham);
@@ -197,7 +200,7 @@ export function areStored<F extends Food>(
   });
 }
 
-/** Numbers photos by their place among all. */
+/** All photos in a fixed order; a photo's position is its `index` in the request. */
 const photosOf = (lines: readonly Line<Food>[]) =>
   lines.flatMap(({ savedImages, localImages }) => [...savedImages, ...localImages]);
 
@@ -231,7 +234,7 @@ export const checkItem = (line: Line<CheckedFood>) => ({
   tinhTrang: line.tinhTrangCamQuan,
   ngayNhap: line.buocMot_NgayNhap || null,
   giayKiemDich: line.buocMot_GiayKiemDich,
-  // Of a food that passes after all nothing failed, whatever was entered before.
+  // The quantity that failed counts only if the food has failed.
   dat: line.dat ?? null,
   soLuongKhongDat: line.dat === false ? Number(line.soLuong_KhongDat) || 0 : 0,
   dieuKienBaoQuan: line.dieuKienBaoQuan || null,
@@ -242,7 +245,7 @@ export const checkItem = (line: Line<CheckedFood>) => ({
   ghiChu: '',
 });
 
-/** A stored line keeps the food it is known by; another one stands beside it. */
+/** A saved sample is identified by the food it was saved with; a new food is sent in `idThucPham_Update`. */
 export const sampleItem = (line: Line<SampledFood>) => ({
   idThucPham: line.known ?? line.idThucPham,
   idThucPham_Update: line.known !== undefined && line.known !== line.idThucPham ? line.idThucPham : null,
@@ -257,14 +260,14 @@ export const sampleItem = (line: Line<SampledFood>) => ({
   tinhTrangNiem: line.tinhTrangNiem,
 });
 
-/** A photo that went up by itself. */
+/** Moves a photo that was uploaded separately to the saved ones. */
 export const withStored = <F>(line: Line<F>, sent: Photo, { idFile, tenFile }: StoredImage): Line<F> => ({
   ...line,
   savedImages: [...line.savedImages, { id: idFile, uri: tenFile, saved: true }],
   localImages: line.localImages.filter(({ id }) => id !== sent.id),
 });
 
-/** As it stands once the back end has taken it: no line and no photo goes out again. */
+/** The sheet after a save: lines and photos are marked as saved, so that none is sent again. */
 export function taken<F extends Food>(
   { lines }: Sheet<F>,
   { id, ngay, images, foods = [] }: Taken,

@@ -74,7 +74,7 @@ export const updateAuditST = updates(
     ),
 );
 
-/** Of a stored line, which needn't wait for the next save. */
+/** Uploads a photo of a saved line, without waiting for the next save. */
 export const uploadAuditSTImage = sendsInBackground(
   'FOOD_SAMPLE_IMAGE',
   (idLuuMau: number, idThucPham: number, photo: Photo) =>

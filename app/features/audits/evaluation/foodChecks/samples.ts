@@ -1,2 +1,2 @@
-/** What the phones' test opens the screens with. */
+/** Route params for the tests in `tests/phone`. */
 export const samples: Partial<App.Routes> = { Audit3Step: { step: 1 } };

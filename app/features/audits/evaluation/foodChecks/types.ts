@@ -7,7 +7,7 @@ export type Food = typeof food;
 /** What can be chosen. */
 export const foodStart = { units: [{ donViID: 0, tenTat: '' }], foods: [food] };
 
-/** Of a day, by the numbers under which checks are stored. */
+/** Meals of a day, with the back end's IDs. */
 export const meals = [
   { id: 1, name: 'Ca sáng' },
   { id: 2, name: 'Ca trưa' },
@@ -31,7 +31,7 @@ export type StoredImage = typeof storedImage;
 
 export const checkedFood = {
   ...food,
-  /** Of the stored line; 0 for a new one. */
+  /** ID of the saved line; 0 for a new one. */
   idChiTiet: 0,
   soLuong: '',
   nguonGoc: '',
@@ -77,7 +77,7 @@ export const foodSample = { idLuuMau: maybe(0), ngay: '', items: [sampledFood], 
 /** A food as it is filled in. Each stands once in a check, so its photos are those of the food. */
 export type Line<F> = F & {
   key: string;
-  /** Under which food the back end knows the line; missing while it is new. */
+  /** ID of the food that the line was saved with; missing for a new line. */
   known?: number;
   edited: boolean;
   savedImages: Photo[];
@@ -88,12 +88,12 @@ export type Line<F> = F & {
 export interface Sheet<F> {
   /** Missing until it was first saved. */
   id: number | undefined;
-  /** Missing until then, too. */
+  /** Missing until the first save, too. */
   ngay: string | undefined;
   lines: Line<F>[];
 }
 
-/** What a save tells: numbered photos, and the lines it has made. */
+/** Response to a save: the saved photos by `index`, and the lines created. */
 export interface Taken {
   id: number;
   ngay: string;

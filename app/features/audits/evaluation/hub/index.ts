@@ -29,7 +29,8 @@ export const hub: Feature = {
   texts: { evaluation: texts },
   routes: { HomeEvaluation: () => import('./screens/HomeEvaluation') },
   functions: [{ name: 'Đánh giá', screen: 'HomeEvaluation', image: 'iconEvaluate' }],
-  // Servers that name the planned evaluations mean the whole area: those need a group.
+  // If the server configures `EVLHome` as a home tile, it means the whole area: that screen itself needs a
+  // group.
   openTile: { EVLHome: () => navigate('HomeEvaluation') },
   menus: {
     HomeEvaluation: [

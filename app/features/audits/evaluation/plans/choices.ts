@@ -6,7 +6,10 @@ import { nameIn } from '@/utils/nameIn';
 import type { PlanForm } from '../../auditPlans/PlanForm';
 import type { NewPlanLists, PlanAbout } from './types';
 
-/** What the first step asks for, by the id of the records to choose from; the vendor alone can be left out. */
+/**
+ * Fields of the first step: ID field of the records to choose from, label, and message if nothing was chosen.
+ * Only the vendor is optional.
+ */
 const asked = [
   ['donViID', 'Chi nhánh', 'Chọn chi nhánh'],
   ['maKhachHang', 'Khách hàng', 'Chọn khách hàng đánh giá'],
@@ -20,7 +23,7 @@ type Choice = ComponentProps<typeof PlanForm<Key>>['choices'][number];
 
 type Row = Record<string, string | number>;
 
-/** Whatever the back end calls a list, its rows have the id that is asked for, and a name. */
+/** Finds the list for a field by the ID that its rows have, as the list's name differs between back ends. */
 function optionsOf({ thuMuc_TaiLieu: _, ...lists }: NewPlanLists, key: Key): Choice['items'] {
   const isOfKey = ([first]: Row[]) => asked.find(([id]) => first && id in first)?.[0] === key;
   const rows = Object.values<unknown>(lists).find(
@@ -39,7 +42,7 @@ export const choicesOf = (lists: FetchResult<NewPlanLists>): Choice[] =>
     placeholder: refusal ?? 'Chưa chọn',
   }));
 
-/** As it goes out, once everything is chosen that has to be. */
+/** Converts the choices for the request. */
 export const planAbout = (chosen: Partial<Record<Key, string | number>>): PlanAbout => {
   const { donViDGID, id, vendorID = null, ...same } = chosen as Record<Key, string | number>;
   return { ...same, vendorID, donViDG_ID: donViDGID, loaiDanhGia: id };

@@ -4,7 +4,7 @@ import { type AuditRights, type Offered, offeredOf } from '../../auditPlans/step
 import type { AuditPlan } from '../../auditPlans/types';
 
 const isApproved = ({ trangThaiKeHoach }: AuditPlan) => trangThaiKeHoach === 4;
-/** On the day itself too. */
+/** Whether the plan begins today or later. */
 const isToCome = ({ ngayBatDau }: AuditPlan) => !dayjs(ngayBatDau || null).isBefore(dayjs(), 'day');
 
 /** What can be done about the documents of a plan, and about the result that rests on them. */

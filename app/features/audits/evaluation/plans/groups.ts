@@ -14,7 +14,7 @@ import {
 import { texts } from '../texts';
 
 interface Group {
-  /** Missing where it goes by the area's name. */
+  /** If missing, the area's name is shown. */
   title?: string;
   update: () => boolean;
   /** Missing where nobody approves. */
@@ -24,7 +24,7 @@ interface Group {
 /** 1 social, 2 internal quality, 3 5S, 4 hygiene, 5 devices, 6 labour union. */
 export type GroupID = number;
 
-/** Only their evaluations ask for documents. */
+/** Only social evaluations and those of devices require documents. */
 export const SOCIAL: GroupID = 1;
 export const DEVICES: GroupID = 5;
 
@@ -51,7 +51,7 @@ export function rightsOf(groupID: GroupID): AuditRights {
   };
 }
 
-/** They may come only after the screen has opened. */
+/** Re-renders when the rights are loaded, which may be after the screen has opened. */
 export function useRights(groupID: GroupID) {
   useAppSelector(state => state.EvaluationReducer.permissions);
   return rightsOf(groupID);

@@ -20,9 +20,9 @@ declare global {
       EVLDocument: { groupID: GroupID };
       EVLDocumentDetail: {
         plan: { idKeHoach: number; tenDonVi: string };
-        /** Files are added and taken out. */
+        /** The user can add and delete files. */
         update: boolean;
-        /** They are read to score the plan. */
+        /** The user can score the plan. */
         evaluate: boolean;
       };
     }

@@ -70,7 +70,7 @@ const planStep = (name: string, url: string) =>
 export const submitPlan = planStep('SUBMIT_PLAN', Endpoints.EVALUATION_PLAN_SUBMIT);
 export const approvalPlan = planStep('APPROVAL_PLAN', Endpoints.EVALUATION_PLAN_APPROVAL);
 export const cancelPlan = planStep('CANCEL_PLAN', Endpoints.EVALUATION_PLAN_CANCEL);
-/** Not once a colleague has submitted it. */
+/** Isn't sent if a colleague has submitted the plan meanwhile. */
 export const onDeletePlan = deletes(
   'DELETE_PLAN',
   ({ idKeHoach }: AuditPlan, _list: MonthOf) =>
@@ -78,7 +78,10 @@ export const onDeletePlan = deletes(
   onPlans(askListPlan),
 );
 
-/** The first scores of a plan make its result, also where nothing is scored yet; what id that got its detail tells. */
+/**
+ * Returns the ID of a plan's result. If there is none yet, an empty save creates it, and the reloaded plan
+ * contains its ID.
+ */
 async function resultOf({ idKeHoach, idThucTe }: AuditPlan) {
   const askId = async () => (await askDetail(idKeHoach)).data.detail.idThucTe;
   const known = idThucTe ?? (await askId());
@@ -97,7 +100,7 @@ const { EVALUATION_REALITY_SUBMIT, EVALUATION_REALITY_APPROVAL, EVALUATION_REALI
 export const submitReality = resultStep('SUBMIT_REALITY', EVALUATION_REALITY_SUBMIT, askListReality);
 export const approvalReality = resultStep('APPROVAL_REALITY', EVALUATION_REALITY_APPROVAL, askListReality);
 export const cancelReality = resultStep('CANCEL_REALITY', EVALUATION_REALITY_CANCEL, askListReality);
-/** The same from the list of documents. */
+/** Steps for the list of documents, which is reloaded before they are sent. */
 export const submitRealityOfPlan = resultStep(
   'SUBMIT_REALITY_OF_PLAN',
   EVALUATION_REALITY_SUBMIT,
@@ -224,7 +227,7 @@ export const loadReportData = reads(
 );
 
 const DOCUMENT = 'evaluation document';
-/** One that went up from here keeps its name where the back end doesn't tell it. */
+/** Files uploaded from this phone keep their name, as some back ends don't return it. */
 const withName = (file: EVLDocumentFile) => ({
   ...file,
   tenFile: file.tenFile || (sentOf(DOCUMENT, file.idFile)[0]?.name ?? ''),

@@ -38,9 +38,9 @@ import type { FilledRow, WCCheckRow } from './types';
 
 interface Props {
   id_KiemTra: number;
-  /** Opened to be filled in: a check that is done has its results elsewhere. */
+  /** Opened to be filled in: if the check turns out to be done, the screen closes. */
   isNew?: boolean;
-  /** 1 where the list it was opened from tells that it is approved. */
+  /** 1 if the check is approved, according to the list that opened the screen. */
   duyet?: number;
 }
 
@@ -75,7 +75,10 @@ export function CheckSheet({ id_KiemTra, isNew = false, duyet }: Props) {
   const leave = useCloseScreen();
 
   const saved = useRef(false);
-  /** Its results went out without an answer: if the check is done as they say, that was this sheet. */
+  /**
+   * Set if a request with results got no response: if the check is then done with the same results, they came
+   * from this form.
+   */
   const unanswered = useRef(false);
   useEffect(() => {
     if (sheet.unconfirmed?.versions.some(sent => sent.rows.some(isOpen))) unanswered.current = true;
@@ -89,11 +92,11 @@ export function CheckSheet({ id_KiemTra, isNew = false, duyet }: Props) {
   const takeIn = useEffectEvent(async (recorded: WCCheckRow[]) => {
     const isOthers = isOtherwise(rows, recorded);
     const isOwn = unanswered.current && !isOthers;
-    // Nothing of what was entered can go out any more.
+    // There is nothing left that could be saved.
     if (isOthers || (isOwn && !rows.some(isToSend))) sheet.cancel();
     if (!isDone(recorded) || saved.current) return;
     if (isOwn) return tellMaker(recorded[0]);
-    // Photos of it may still have to go up.
+    // A restored draft stays open, as its photos may still have to be uploaded.
     if (!isNew || (sheet.isResumed && !isOthers)) return;
     await dialogs.tell('EVAL_01', 'Đã được kiểm tra!', 'error');
     leave();

@@ -16,7 +16,7 @@ import type { WCFixRecord } from './types';
 
 interface Props {
   fix: WCFixRecord;
-  /** With what was stored of it. */
+  /** Receives the fields that were saved. */
   onDone: (stored: Partial<WCFixRecord>) => void;
 }
 
@@ -68,7 +68,7 @@ export function ReportForm({ fix, onDone }: Props) {
   const { value, change, submit, sending } = useForm(reported, {
     about: fix.id_KiemTra_ChiTiet,
     name: 'report',
-    // Reported once more, it keeps what was told of it before.
+    // A second report starts with the text of the first.
     newest: reported,
     validate: ({ photos }) => (photos.length ? undefined : 'Vui lòng chụp ảnh khắc phục'),
     tell: refused,

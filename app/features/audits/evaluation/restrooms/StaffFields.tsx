@@ -19,10 +19,10 @@ interface Props {
   onChange: (chosen: Partial<Chosen>) => void;
 }
 
-/** Of the form that holds them: another unit or department leaves nobody chosen. */
+/** Dependents for the form: choosing another unit or department clears the person. */
 export const staffDependents: Dependents<Chosen> = { donVi: ['phongBan'], phongBan: ['nhanSu'] };
 
-/** Somebody, found by unit and department. */
+/** Selects a person by unit and department. */
 export function StaffFields({ label, value: { donVi, phongBan, nhanSu }, onChange }: Props) {
   const departments = useFetch(donVi && vs_getDS_PhongBan(donVi.donViID), { reloads: false });
   const staff = useFetch(phongBan && vs_getDS_NhanSu(phongBan.phongBanID), { reloads: false });

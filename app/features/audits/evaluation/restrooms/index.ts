@@ -20,7 +20,7 @@ declare global {
   }
 }
 
-/** By whether the check was done, which notices write as a number or as a text. */
+/** Screens by whether the check is done; notifications contain that as a number or as text. */
 const sheets: Record<string, App.RouteName | undefined> = {
   0: 'EvaluationDetailWC',
   1: 'EvaluationDetailResultWC',

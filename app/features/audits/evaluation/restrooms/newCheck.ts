@@ -26,7 +26,7 @@ export function refuseCheck(form: CheckForm): string | undefined {
   return form.lan ? undefined : 'Vui lòng chọn kiểm tra lần thứ bao nhiêu/ ngày';
 }
 
-/** A form that isn't refused, as it goes out. */
+/** Converts a valid form for the request. */
 export function checkOf(form: CheckForm, devices: readonly WCThietBiItem[]): NewCheck {
   const { donVi, nhanSu, ten, viTri, lan, luc } = form as Required<CheckForm>;
   return {

@@ -70,19 +70,19 @@ const askCheck = (id_KiemTra: number) =>
   responseAs(checkRows, request(fillUrl(Endpoints.EVAL_WC_GET_DETAIL_KIEMTRA, { id_KiemTra })));
 export const vs_get_Detail_KiemTra = reads('CHECK', askCheck);
 
-/** Not every back end tells that a fix is approved. */
+/** Remembers approvals, as some back ends don't return them. */
 const approvals = sentCache<Pick<WCFixRecord, 'duyet'>>('restroom fix approval');
 const withApproval = (fix: WCFixRecord) =>
   keepLocalUpdates(fix, {}, { ...fix, ...approvals.of(fix.id_KhacPhuc) });
 
 const FIX_PHOTO = 'restroom fix photo';
-/** One that went up from here is shown from here where the back end doesn't tell its address. */
+/** Shows the photo uploaded from this phone if the back end doesn't return its URL. */
 const withPhoto = (fix: WCFixRecord) => ({
   ...fix,
   link_KhacPhuc: fix.link_KhacPhuc || (sentOf(FIX_PHOTO, fix.id_KhacPhuc ?? 0).at(-1)?.uri ?? ''),
 });
 
-/** It comes as a list of one. */
+/** The response is a list with a single entry. */
 const askFix = (id_KiemTra_ChiTiet: number) =>
   responseAs(fixes, request(fillUrl(Endpoints.EVAL_WC_SELECT_CHITIET_KIEMTRA, { id_KiemTra_ChiTiet }))).then(
     ({ data, ...reply }) => ({ ...reply, data: data.map(withPhoto).map(withApproval)[0] }),
@@ -107,7 +107,7 @@ export const vs_post_Notification = sends(
   { keyOf: ({ id_KiemTra }) => id_KiemTra },
 );
 
-/** Whoever goes on with a check has seen what was recorded of each device. */
+/** Before a step, the check is reloaded, to see whether its results have changed since the user saw them. */
 const onCheck: { staleCheck: StaleCheck<[check: WCCheckRow[], id_KiemTra: number, ...unknown[]]> } = {
   staleCheck: {
     read: async (_, id_KiemTra) => (await askCheck(id_KiemTra)).data,
@@ -123,7 +123,7 @@ const postPhoto = ({ id_KiemTra_ChiTiet, hinhAnh }: WCPhoto) =>
     formBody([['files', hinhAnh]]),
   );
 
-/** Tells which photos didn't go up, once the results are stored. */
+/** Saves the results, then uploads the photos. Returns the photos that failed. */
 export const vs_put_KetQua = transitions(
   'PUT_RESULTS',
   async (_: WCCheckRow[], id_KiemTra: number, items: WCResult[], photos: WCPhoto[]) => {
@@ -156,16 +156,19 @@ export const vs_Duyet_KiemTra = transitions(
   onCheck,
 );
 
-/** A fix has many hands: what any of them has stored since would be undone, or approved unseen. */
+/**
+ * Before a change, the fix is reloaded: otherwise the user might undo a colleague's change, or approve it
+ * unseen.
+ */
 const onFix: { staleCheck: StaleCheck<[fix: WCFixRecord, ...unknown[]]> } = {
   staleCheck: {
-    // What isn't told, such as who was just given it, is as it was seen.
+    // Fields that the response omits, such as the person just assigned, count as unchanged.
     read: async fix => keepLocalUpdates((await askFix(fix.id_KiemTra_ChiTiet)).data, {}, fix),
     compareBy: restoreRaw,
   },
 };
 
-/** Given to somebody else, it is no longer the first one's. */
+/** Assigns the fix to a person, in place of the previous one. */
 export const vs_add_KhacPhuc_ThietBi = updates(
   'ADD_FIX',
   ({ id_KiemTra_ChiTiet }: WCFixRecord, added: NewFix) =>
@@ -213,7 +216,7 @@ export const vs_Delete_KhacPhuc = deletes(
   onFix,
 );
 
-/** The back end has two ways to take a fix back: the screens use the one above. */
+/** Alternative endpoint to cancel a fix; the screens use `vs_Delete_KhacPhuc`. */
 export const vs_KhacPhuc_Delete = deletes('CANCEL_FIX', (id_KhacPhuc: number) =>
   request<void>(fillUrl(Endpoints.EVAL_WC_PUT_KHACPHUC_DELETE, { id_KhacPhuc }), 'put'),
 );

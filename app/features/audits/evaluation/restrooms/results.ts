@@ -16,10 +16,10 @@ export const isDone = (rows: readonly WCCheckRow[]) => rows[0]?.da_KiemTra === 1
 
 export const isOpen = ({ isRecorded }: FilledRow) => !isRecorded;
 const isFailed = ({ ketQua }: FilledRow) => ketQua === FAILED;
-/** Something of it is still to go up: its result, or a photo that failed. */
+/** Whether the row has unsaved data: its result, or a photo that couldn't be uploaded. */
 export const isToSend = (row: FilledRow) => isOpen(row) || (isFailed(row) && row.photos.length > 0);
 
-/** What is stored of a sheet. A device that passes after all has neither the note nor the photo of its fault. */
+/** Results to save. If a device passes after all, the note about its fault is left out. */
 export const resultsOf = (rows: readonly FilledRow[]): WCResult[] =>
   rows.filter(isOpen).map(row => ({
     id_KiemTra_ChiTiet: row.id_KiemTra_ChiTiet,
@@ -39,7 +39,7 @@ export const photosLeft = (rows: readonly FilledRow[], failed: readonly WCPhoto[
     return row ? [[row, { photos: [hinhAnh] }]] : [];
   });
 
-/** Somebody else has recorded a device otherwise than it was entered here: that stands. */
+/** Whether a colleague has recorded a device differently: their result counts. */
 export const isOtherwise = (rows: readonly FilledRow[], told: readonly WCCheckRow[]) =>
   rows.some(row => {
     const recorded = told.find(other => idOf(other) === idOf(row) && other.ketQua !== 0);
@@ -47,7 +47,7 @@ export const isOtherwise = (rows: readonly FilledRow[], told: readonly WCCheckRo
     return recorded.ketQua !== row.ketQua || (isFailed(row) && recorded.ghiChu.trim() !== row.ghiChu.trim());
   });
 
-/** Tells who made the check that it is done. */
+/** Notification for the creator of the check: it is done. */
 export const noticeOf = (row: WCCheckRow): WCNotice => ({
   title: 'Kiểm tra vệ sinh 5S',
   message: `${row.ten_KiemTra}- Đã kiểm tra xong!\n${row.tenDonVi}\n${row.viTri_ThongTin}\nLần thứ ${row.lan_KiemTra}/ngày ${formatDate(row.thoiGian_KiemTra, 'DD-MM-YYYY')}`,
@@ -67,7 +67,10 @@ export interface DayCard {
   checks: WCKiemTraItem[];
 }
 
-/** In the order in which they first occur. Two locations can be described alike: their ids tell them apart. */
+/**
+ * Groups checks by location and day, in order of appearance. Locations are distinguished by ID, as two can have
+ * the same description.
+ */
 export function cardsOf(all: readonly WCKiemTraItem[]): DayCard[] {
   const cards = new Map<string, DayCard>();
   for (const check of all) {

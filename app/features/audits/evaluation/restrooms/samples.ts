@@ -1,6 +1,6 @@
 import dayjs from '@/utils/dates';
 
-/** What the phones' test opens the screens with: records the stand-in back end has. */
+/** Route params for the tests in `tests/phone`; the records exist in the mock back end. */
 export const samples: Partial<App.Routes> = {
   NumberOfCheckView: { viTri_ID: 10, ngayKiemTra: dayjs().format('DD-MM-YYYY') },
   EvaluationDetailWC: { id_KiemTra: 19 },

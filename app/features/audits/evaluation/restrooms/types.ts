@@ -45,7 +45,7 @@ const check = {
 export type WCKiemTraItem = typeof check;
 export const checks = [check];
 
-/** Where and when a scanned code leads. */
+/** Location and day that a scanned code stands for. */
 export const scanned = { viTri_ID: maybe(0), ngay: '' };
 
 /** A device of a check; each carries what is known of the check itself. */
@@ -54,7 +54,7 @@ const row = {
   id_KiemTra_ChiTiet: 0,
   ten_ThietBi: '',
   da_KiemTra: 0,
-  /** 1 once it is approved; the lists tell in any case. */
+  /** 1 once approved. Some back ends return it only in the lists. */
   duyet: maybe(0),
   ten_KiemTra: '',
   tenDonVi: '',
@@ -74,7 +74,7 @@ export const checkRows = [row];
 export interface FilledRow extends WCCheckRow {
   /** The back end has its result: only another check changes that. */
   isRecorded: boolean;
-  /** Not stored yet; one at most. */
+  /** Unsaved photos, one at most. */
   photos: Photo[];
   /** Chosen to be checked again. */
   isToRecheck: boolean;

@@ -16,7 +16,7 @@ interface Props {
   onAnswer?: (ketQua: number) => void;
   /** A new photo that isn't stored yet. */
   photo: Photo | undefined;
-  /** None takes it back. Missing while one is on its way. */
+  /** Called with `undefined` to remove the photo. Missing while a photo is being uploaded. */
   onPhoto?: (photo: Photo | undefined) => void;
   onRemove?: () => void;
 }
@@ -36,7 +36,7 @@ const said = (item: SafetyAreaItem) =>
 /** An area of a check: safe or not, with photos. */
 export function AreaRow({ item, given, onAnswer, photo, onPhoto, onRemove }: Props) {
   const slot = slotOf(item);
-  // Whoever has yet to say something isn't shown the answer of another as their own.
+  // A user who still has to judge the area doesn't see another level's result as their own.
   const result = given ?? (onAnswer && slot ? item[slot] : lastResult(item));
   const stored = item.files.map(({ id, fileUri }): Photo => ({ id, uri: fileUri, saved: true }));
   const levels = said(item);

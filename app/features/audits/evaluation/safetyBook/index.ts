@@ -15,10 +15,10 @@ declare global {
       safetyBook: typeof texts;
     }
     interface Routes {
-      /** With the `data` of a notification it leads on to the check that it tells of. */
+      /** With the `data` of a notification, opens its check. */
       SafetyBook: undefined | { data?: { id_KiemTra?: number; from?: string } };
       SafetyBookList: undefined;
-      /** When it was made and by whom is told by the lists alone. */
+      /** Only the lists contain `ngayKiemTra` and `hoTen`. */
       SafetyBookCheck: { id_KiemTra: number } & Partial<Pick<SafetyCheckRecord, 'ngayKiemTra' | 'hoTen'>>;
       SafetyBookReport: undefined;
     }

@@ -7,11 +7,11 @@ import type { SafetyAreaItem, SafetyCheckDetail } from './types';
 const NEW = 6;
 const ENDED = 4;
 
-/** A check that nobody has handed on yet may have any other level, or none. */
+/** Level of a check. New checks may have any other number, or none. */
 export const checkAndGet_IdStatusLevel = (value: unknown): number =>
   [1, 2, 3, 4, 5].find(level => level === value) ?? NEW;
 
-/** The states of a check by its level, in their order, with who goes on with it. */
+/** Statuses of a check in order, with the right to do the next step. */
 export const states = [
   { id: NEW, name: 'Duyệt 1', mayAct: canKiemTra1 },
   { id: 1, name: 'Duyệt 2', mayAct: canKiemTra2 },
@@ -20,7 +20,7 @@ export const states = [
   { id: ENDED, name: 'Kết thúc', mayAct: () => false },
 ];
 
-/** Where the user has something to do; none for who can only read. */
+/** Status in which the user has to act; `undefined` if they can only read. */
 export const ownState = () => states.find(({ mayAct }) => mayAct())?.id;
 
 type Levelled = Pick<SafetyCheckDetail, 'idStatusLevel'>;
@@ -44,7 +44,7 @@ export const areaName = (area: SafetyAreaItem) => nameIn(area) ?? `Khu vực ${a
 
 export const slots = ['kiemTra1', 'kiemTra2', 'kiemTra3', 'kiemTra4'] as const;
 
-/** Where an area's result is recorded, by its own level; after the last one nowhere. */
+/** Field for an area's result at its current level; `undefined` after the last level. */
 export function slotOf({ idStatusLevel }: Levelled): (typeof slots)[number] | undefined {
   const level = checkAndGet_IdStatusLevel(idStatusLevel);
   return slots[level === NEW ? 0 : level - 1];
@@ -65,7 +65,7 @@ export const withArea = (
   danhSachKiemTra: check.danhSachKiemTra.map(item => (item.id_ChiTiet === id ? next(item) : item)),
 });
 
-/** The last level that said something. */
+/** Result of the last level that gave one. */
 export const lastResult = (item: SafetyAreaItem): number | undefined =>
   slots.map(name => item[name]).findLast(result => result !== undefined);
 
@@ -74,6 +74,9 @@ const isOpen = (item: SafetyAreaItem) => {
   return slot !== undefined && item[slot] === undefined;
 };
 
-/** How many areas still need a result: whoever records a check looks at all, who approves needn't say it of each. */
+/**
+ * Number of areas that still need a result. Whoever records a check has to judge all areas; those who approve
+ * it don't.
+ */
 export const leftIn = (check: SafetyCheckDetail) =>
   isNew(check) ? check.danhSachKiemTra.filter(isOpen).length : 0;

@@ -3,7 +3,7 @@ import { isPrivileged } from '@/utils/PermissionHelpers';
 
 const isDenied = (value: unknown) => value == null || /^(false|0|)$/i.test(String(value).trim());
 
-/** The names and values of a reply, whatever its form, without what it denies or leaves empty. */
+/** All names and values in a response, whatever its structure, except denied or empty ones. */
 export function wordsOf(reply: unknown): string[] {
   if (Array.isArray(reply)) return reply.flatMap(wordsOf);
   if (reply === null || typeof reply !== 'object') return isDenied(reply) ? [] : [String(reply)];

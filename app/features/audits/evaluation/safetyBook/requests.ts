@@ -42,7 +42,7 @@ export const onGetList_SafetyBook = reads('GET_LIST', (idStatusLevel: number) =>
 );
 
 const PHOTO = 'safety book photo';
-/** Those that went up from here, where the back end tells of none. */
+/** Photos uploaded from this phone, for back ends that don't return any. */
 const ownPhotos = (id_ChiTiet: number) =>
   sentOf(PHOTO, id_ChiTiet).map(({ uri }) => ({ id: uri, fileUri: uri }));
 
@@ -79,7 +79,7 @@ function updateStatus(item: SafetyAreaItem, ketQua: number) {
   return request<void>(Endpoints.SAFETY_BOOK_UPDATE_DETAIL_STATUS, 'post', body);
 }
 
-/** Where a photo belongs is told by its name: the check, the area and the name it had. */
+/** The photo's name tells the back end where it belongs: check ID, area ID and original name. */
 const photoName = ({ id_KiemTra, id_KhuVuc }: SafetyAreaItem, { name, uri }: Photo) =>
   [id_KiemTra, id_KhuVuc, name || uri.split('/').at(-1)].join('@');
 
@@ -120,7 +120,7 @@ const updateImage = (item: SafetyAreaItem, photo: Photo) =>
 const updateResults = (id_KiemTra: number, photos: AreaPhoto[]) =>
   request<void>(Endpoints.SAFETY_BOOK_UPDATE, 'post', formBody(photoForm(photos, id_KiemTra)));
 
-/** Whoever walks from area to area isn't held up by the one before. */
+/** Sent in the background, so that the user can go on to the next area. */
 export const onUpdateDetail_Status = updatesInBackground('UPDATE_DETAIL_STATUS', updateStatus, {
   keyOf: ({ id_ChiTiet }) => id_ChiTiet,
 });
@@ -133,7 +133,10 @@ export const on_UpdateKetQua_SafetyBook = sends('UPDATE', (id_KiemTra: number, p
   updateResults(id_KiemTra, photos),
 );
 
-/** Whoever decides on a check has seen its level, and what was said of each area. */
+/**
+ * Before a decision, the check is reloaded, to see whether its level or results have changed since the user saw
+ * them.
+ */
 const staleCheck: StaleCheck<[check: SafetyCheckDetail, id_KiemTra: number, ...unknown[]]> = {
   read: async (_, id_KiemTra) => (await askDetail(id_KiemTra)).data,
   compareBy: ({ idStatusLevel, danhSachKiemTra }) => [
@@ -142,7 +145,7 @@ const staleCheck: StaleCheck<[check: SafetyCheckDetail, id_KiemTra: number, ...u
   ],
 };
 
-/** It goes on to the next level, or back to the one before. */
+/** Moves the check to the next level, or back to the previous one. */
 export const onUpdateMain_SafetyBook = transitions(
   'UPDATE_MAIN',
   ({ idStatusLevel }: SafetyCheckDetail, id_KiemTra: number, ketQua: Verdict, ghiChu: string) =>

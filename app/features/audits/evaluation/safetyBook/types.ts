@@ -21,7 +21,7 @@ const areaItem = {
   kiemTra2: maybe(0),
   kiemTra3: maybe(0),
   kiemTra4: maybe(0),
-  /** Not every back end tells them. */
+  /** Missing with some back ends. */
   files: maybe([storedPhoto]),
 };
 /** An area as a check has it. */

@@ -7,7 +7,7 @@ import { recorded, withArea } from './levels';
 import { onUpdateDetail_Status } from './requests';
 import type { SafetyAreaItem, SafetyCheckDetail } from './types';
 
-/** Results that are stored as they are given: each shows at once, and the one before again where storing it fails. */
+/** Saves each result at once. It is shown immediately; if saving fails, the previous one is shown again. */
 export function useAnswers({ change }: FetchResult<SafetyCheckDetail>) {
   const wanted = useRef(new Map<number, number>());
   const [given, setGiven] = useState<ReadonlyMap<number, number>>(new Map());

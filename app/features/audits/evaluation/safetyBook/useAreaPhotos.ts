@@ -11,14 +11,14 @@ import type { SafetyAreaItem, SafetyCheckDetail } from './types';
 const withPhoto = (check: SafetyCheckDetail, { item, photo }: AreaPhoto) =>
   withArea(check, item.id_ChiTiet, area => ({
     ...area,
-    // Read meanwhile, it may stand there already.
+    // A reload may have added the photo already.
     files: [
       ...area.files.filter(({ fileUri }) => fileUri !== photo.uri),
       { id: photo.uri, fileUri: photo.uri },
     ],
   }));
 
-/** Photos go up as soon as they are taken. One that didn't stays on its area, to go up with the others. */
+/** Uploads photos as soon as they are taken. Those that fail stay in their area, to be sent again. */
 export function useAreaPhotos(id_KiemTra: number, { change }: FetchResult<SafetyCheckDetail>) {
   const { waiting, failed, send, sendAgain, keepOnly } = useSentAtOnce<AreaPhoto>([id_KiemTra], ([taken]) =>
     onUpdateDetail_Image(taken.item, taken.photo, () => {
@@ -28,9 +28,9 @@ export function useAreaPhotos(id_KiemTra: number, { change }: FetchResult<Safety
   );
   const drop = ({ id_ChiTiet }: SafetyAreaItem) => keepOnly(({ item }) => item.id_ChiTiet !== id_ChiTiet);
   return {
-    /** Not up yet. */
+    /** Photos that aren't uploaded yet. */
     taken: waiting,
-    /** To be sent again. */
+    /** Photos that failed to upload. */
     failed,
     take: (item: SafetyAreaItem, photo: Photo) => {
       drop(item);

@@ -62,7 +62,7 @@ export default function Audit5SErrorDetail() {
       decisions={[
         {
           label: 'Đã khắc phục',
-          // Who came by a notification may; then the back end decides.
+          // True if a notification opened the screen: the back end then checks the user's right.
           visible: () => canUpdate,
           open: async () => {
             if (await confirmFixed(error)) leave();

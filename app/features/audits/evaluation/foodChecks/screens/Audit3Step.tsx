@@ -23,7 +23,7 @@ const verdictOf = ({ dat }: Line<CheckedFood>, edit: EditRow<Line<CheckedFood>>)
   onJudge: (passed?: boolean) => edit({ dat: passed }),
 });
 
-/** What came in is noted before cooking alone. */
+/** Details of the delivery are recorded only in step 1, before cooking. */
 const detailsAt =
   (step: number, day: string) => (line: Line<CheckedFood>, edit: EditRow<Line<CheckedFood>>) => (
     <>

@@ -49,12 +49,12 @@ function SampleForm({ meal, ...form }: Opened<SampledFood>) {
             onChange={thoiGianLayMau => edit({ thoiGianLayMau })}
           />
           {personField('Người lấy mẫu', line.maNS_ID_LayMau, maNS_ID_LayMau => edit({ maNS_ID_LayMau }))}
-          {/* Mostly on the day after the meal. */}
+          {/* No `day`, as samples are mostly destroyed on the day after the meal. */}
           <MomentField
             label="Hủy mẫu"
             value={line.thoiGianHuyMau}
             onChange={thoiGianHuyMau => edit({ thoiGianHuyMau })}
-            // Nobody has destroyed a sample that is still there.
+            // Also clears the person who destroyed the sample.
             onClear={() => edit({ thoiGianHuyMau: '', maNS_ID_HuyMau: 0 })}
           />
           {personField('Người hủy mẫu', line.maNS_ID_HuyMau, maNS_ID_HuyMau => edit({ maNS_ID_HuyMau }))}

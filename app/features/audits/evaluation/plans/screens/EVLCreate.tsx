@@ -15,7 +15,7 @@ import { SOCIAL } from '../groups';
 import { createEvaluationPlanV2, getCreateListInit, loadDSBoTieuChi, loadDSTieuChi } from '../requests';
 import type { NewPlan, PlanAbout } from '../types';
 
-/** What is said of the plan step by step. */
+/** Input of all steps. */
 interface Entered extends Picked {
   about?: PlanDays & PlanAbout;
   criteria?: Pick<NewPlan, 'boTieuChiID' | 'tieuChi'>;

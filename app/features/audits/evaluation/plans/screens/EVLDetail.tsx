@@ -6,7 +6,7 @@ import { useParams } from '@/navigation/useParams';
 
 import { deleteImage, getDetail, onEvaluateDetail, uploadCapImages } from '../requests';
 
-/** However it is written. */
+/** Upper case, as the same requirement is spelt in different ways. */
 const sectionOf = ({ tenYeuCau }: ScoredCriterion) => tenYeuCau.toUpperCase();
 
 export default function EVLDetail() {

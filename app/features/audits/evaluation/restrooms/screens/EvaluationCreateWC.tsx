@@ -20,7 +20,7 @@ import { UnitField } from '../UnitField';
 interface LocationForm {
   donVi?: WCUnit;
   moTa: string;
-  /** Names, with empty rows among them. */
+  /** Names of the devices; some may be empty. */
   thietBi: string[];
 }
 

@@ -36,7 +36,7 @@ export default function EvaluationFixWC() {
   const { data: fix, reload } = of;
   const [open, setOpen] = useState<'assign' | 'report'>();
   const close = () => setOpen(undefined);
-  /** Shows whether the back end tells it or not. */
+  /** Shows the saved fields at once, as the back end may not return them. */
   const takeIn = (stored: Partial<WCFixRecord>) => of.change(held => ({ ...held, ...stored }));
   const tellDone = (stored: Partial<WCFixRecord>) => {
     takeIn(stored);

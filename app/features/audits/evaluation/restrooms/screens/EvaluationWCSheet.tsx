@@ -107,7 +107,7 @@ export default function EvaluationWCSheet() {
         buttons={[
           {
             label: Strings.common.buttonSave,
-            // What has to be checked there isn't known yet.
+            // The devices to check have to be loaded first.
             disabled: sending || (viTri !== undefined && !devices.data),
             onPress: () => submit(),
           },

@@ -70,9 +70,10 @@ export default function SafetyBookCheck() {
   const photos = useAreaPhotos(id_KiemTra, of);
   const [open, setOpen] = useState<'history' | 'area'>();
   const close = () => setOpen(undefined);
-  /** The level at which the user says why not. */
+  /** Level that the user is refusing, while they enter the reason. */
   const [refused, setRefused] = useState<number>();
-  // It has gone back without an answer, or with a colleague: a second reason would refuse the level before.
+  // The check has changed its level, by a request without a response or by a colleague: another refusal would
+  // concern the wrong level.
   if (refused !== undefined && check && check.idStatusLevel !== refused) setRefused(undefined);
   const closeAndReload = () => {
     close();
@@ -155,7 +156,7 @@ export default function SafetyBookCheck() {
         {
           label: !takesPhotos ? 'Duyệt' : left ? `Trình duyệt (còn ${left})` : 'Trình duyệt',
           visible: mayAct,
-          // Until every area has its result, and all that was entered is stored.
+          // Disabled until every area has a result, and all input is saved.
           disabled: ({ danhSachKiemTra }) =>
             !danhSachKiemTra.length || left > 0 || given.size > 0 || photos.taken.length > 0,
           question: {

@@ -61,6 +61,6 @@ export default function SafetyBookList() {
 }
 
 const styles = StyleSheet.create({
-  // The last row can be pressed beside the floating button.
+  // Space for the floating button below the last row.
   list: { paddingBottom: scaleSize(80), paddingHorizontal: scaleSize(8) },
 });

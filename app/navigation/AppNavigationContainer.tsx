@@ -8,7 +8,8 @@ import { navigationRef } from './NavigationService';
 import { RootNavigator } from './RootNavigator';
 
 export function AppNavigationContainer({ first }: { first: App.RouteName }) {
-  // In the browser the page's title stands for the app icon and carries its number.
+  // Navigation must not change the page's title: in the browser it shows the number that phones have on the app
+  // icon.
   return (
     <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
       <View style={styles.plane}>

@@ -29,7 +29,7 @@ export const areScreensGone = () => !navigationRef.isReady();
 
 const stack = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
 
-/** For what can be pressed and has nothing behind it yet. */
+/** Tells the user that what they have pressed isn't available yet. */
 export function tellUnfinished() {
   const [title, message] = AppStore.getState().AuthReducer.messages.functionUpdating.split('\n');
   void dialogs.tell(title, message);
@@ -38,8 +38,8 @@ export function tellUnfinished() {
 type OpenStack = NonNullable<ReturnType<typeof stack>>;
 
 /**
- * Straight to the root stack: the tabs in front of it know a `Home` of their own. A route the app doesn't have yet
- * says so: nothing that can be pressed may lead nowhere without a word.
+ * Sends an action to the root stack, as the tabs have a `Home` of their own. If the route doesn't exist yet,
+ * tells the user so.
  */
 function send(name: string, actionOn: (open: OpenStack) => NavigationAction) {
   const target = stack();
@@ -47,7 +47,7 @@ function send(name: string, actionOn: (open: OpenStack) => NavigationAction) {
   if (target.routeNames.includes(name))
     return navigationRef.dispatch({ ...actionOn(target), target: target.key });
   if (!features.some(({ routes = {} }) => Object.hasOwn(routes, name))) return tellUnfinished();
-  // Its feature has only just started: the navigator is about to take up the new screens.
+  // The feature has only just been loaded: waits until the navigator knows its screens.
   const stopWaiting = onNavigated(() => {
     stopWaiting();
     send(name, actionOn);
@@ -58,10 +58,13 @@ const recordsOf = (name: string) =>
   features.find(feature => Object.hasOwn(feature.records ?? {}, name))?.records as
     Record<string, (params: object) => RecordId> | undefined;
 
-/** Which record a route shows, where its feature can tell. */
+/** The record that a route shows, if its feature defines `records`. */
 const recordIn = (name: string, params: object = {}): RecordId => recordsOf(name)?.[name](params);
 
-/** The same for what is entered there: without a `records` of its feature, the params have to be an id. */
+/**
+ * The record that input on a screen belongs to. If its feature doesn't define `records`, the params must be a
+ * single id.
+ */
 export function recordOf(name: string, params: object = {}): RecordId {
   const records = recordsOf(name);
   if (records) return records[name](params) ?? 'new';
@@ -77,7 +80,10 @@ function isSameRecord(name: string, open: object | undefined, asked: object | un
     : toComparable(open ?? {}) === toComparable(asked ?? {});
 }
 
-/** Back to where the same record, or the screen with these tabs, is open; on top if that would cost something typed. */
+/**
+ * Returns to the screen if it is open with the same record, or has tabs. Opens a new one on top if there is
+ * none, or if going back would discard unsaved input.
+ */
 const opening =
   (name: string, params: object | undefined) =>
   (open: OpenStack): NavigationAction => {
@@ -92,8 +98,8 @@ const opening =
   };
 
 /**
- * Goes to a route or tab. A record that is open already is brought back; another one opens on top, so that nothing
- * typed is lost.
+ * Opens a route or tab. If the same record is open already, returns to its screen, unless that would discard
+ * unsaved input.
  */
 export function navigate<R extends Name>(name: R, ...[params]: Params<R>) {
   if (name !== 'Home' && !isTab(name)) return send(name, opening(name, params));
@@ -101,7 +107,7 @@ export function navigate<R extends Name>(name: R, ...[params]: Params<R>) {
   send('Home', () => CommonActions.navigate('Home', given as object, { pop: true }));
 }
 
-/** In place of a screen that has done its work. */
+/** Opens a route in place of the current screen, which is no longer needed. */
 export const replace = <R extends Name>(name: R, ...[params]: Params<R>) =>
   leaveFreely(() => send(name, () => StackActions.replace(name, params as object)));
 
@@ -112,7 +118,10 @@ export const push = <R extends Name>(name: R, ...[params]: Params<R>) =>
 const alone = (name: string, params?: object) => () =>
   CommonActions.reset({ index: 0, routes: [{ name, params }] });
 
-/** Leaves this route alone on the stack, as at the beginning and the end of a sign-in: nobody is asked. */
+/**
+ * Makes a route the only one on the stack, as at the beginning and end of a sign-in. Nobody is asked about
+ * unsaved input.
+ */
 export const reset = <R extends Name>(name: R, ...[params]: Params<R>) =>
   leaveFreely(() => send(name, alone(name, params)));
 
@@ -121,7 +130,7 @@ export const goHome = () => send('Home', alone('Home'));
 
 export const getCurrentRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
 
-/** Another one for each screen and each time it is opened with other params. */
+/** An object that identifies the current screen. It changes when the screen is opened with other params. */
 export const getCurrentScreen = (): object | undefined => getCurrentRoute();
 
 export const onNavigated = (listener: () => void): (() => void) =>

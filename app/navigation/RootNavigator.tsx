@@ -12,9 +12,9 @@ export function RootNavigator({ first }: { first: App.RouteName }) {
       initialRouteName={first}
       screenOptions={{
         headerShown: false,
-        // From the edge alone: anywhere else a finger drawn to the right means a chart, a row, a sound's place.
+        // Only a swipe from the edge goes back: elsewhere it moves a chart, a row or the position in a sound.
         fullScreenGestureEnabled: false,
-        // React Native's own `StatusBar` says nothing to iPhones, which ask the stack's screen in front.
+        // React Native's `StatusBar` has no effect on iPhones: there the screen in front sets the style.
         statusBarStyle,
       }}
       screenLayout={guardScreen}

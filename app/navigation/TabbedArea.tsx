@@ -19,7 +19,7 @@ export interface AreaTab {
   /** Stays as it was while another tab is in front. */
   stays?: boolean;
   params?: object;
-  /** How much waits there; 0 isn't shown. */
+  /** Number of items that wait there; 0 isn't shown. */
   badge?: number;
 }
 
@@ -28,7 +28,10 @@ type Tabs = Record<string, AreaTab>;
 const Navigator = createBottomTabNavigator();
 const AreaTabs = createContext<Tabs>({});
 
-/** What lies over the tabs leaves them as they are; changing to another tab begins anew. */
+/**
+ * Unmounts a tab when the user changes to another one, so that it starts afresh. A screen on top of the tabs
+ * doesn't.
+ */
 function DrawnAnew({ children }: PropsWithChildren) {
   const { key, name } = useRoute();
   const isChosen = useNavigationState(({ routes, index }) => routes[index].key === key);

@@ -34,7 +34,7 @@ interface Route {
 
 type Navigation = Pick<NavigationProp<ParamListBase>, 'canGoBack' | 'goBack'>;
 
-/** One screen that can't be drawn, or whose code the browser couldn't fetch, doesn't take the app along. */
+/** Keeps the app running if a screen can't be rendered or its code can't be loaded. */
 class ScreenErrorBoundary extends Component<
   PropsWithChildren<{ route: Route; navigation: Navigation }>,
   { failed: boolean }
@@ -45,7 +45,10 @@ class ScreenErrorBoundary extends Component<
 
   static getDerivedStateFromError = () => ({ failed: true });
 
-  /** What the screen couldn't draw would stop it again. The screens under it may have shown the same data. */
+  /**
+   * Resets the data that the screen has shown, as it could crash the screen again, and reloads what other
+   * screens show of it.
+   */
   override componentDidCatch() {
     this.shown.forEach(slice => dispatch(resetSlice(slice)));
     const { key, name } = this.props.route;

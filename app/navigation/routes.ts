@@ -7,7 +7,10 @@ import { isTab } from './tabs';
 export const isRoute = (name: string): name is App.RouteName =>
   features.some(({ routes = {} }) => Object.hasOwn(routes, name)) || isTab(name);
 
-/** Opens what the back end, a message or other data name, which can be any text or none; code that names a route has `navigate`. */
+/**
+ * Opens a route whose name comes from data, such as a message, so that it may be unknown or missing. In code
+ * use `navigate`.
+ */
 export function openRoute(name: string | null | undefined, params?: object) {
   if (!name) tellUnfinished();
   else if (name === 'Home') navigate(name, { screen: name, params });

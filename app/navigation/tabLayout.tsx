@@ -7,5 +7,5 @@ export const tabLayout = (screen: Parameters<typeof guardScreen>[0]) => (
   <AboveTabBar value={true}>{guardScreen(screen)}</AboveTabBar>
 );
 
-/** Its own height would cut off large letters. */
+/** The badge's default height would cut off large font sizes. */
 export const tabBadge = { height: 'auto', minHeight: 18 } as const;

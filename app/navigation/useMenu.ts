@@ -6,7 +6,7 @@ import { useAppSelector } from '@/store/hooks';
 
 export const byPlace = (a: { place?: number }, b: { place?: number }) => (a.place ?? 0) - (b.place ?? 0);
 
-/** What the features bring to a menu, in its order, for those who may go there. */
+/** The entries that features add to a menu, in its order, without those that the user may not open. */
 export const useMenu = (menu?: App.RouteName): MenuEntry[] =>
   useAppSelector(
     () =>

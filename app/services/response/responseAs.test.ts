@@ -169,6 +169,6 @@ test('what was sent of a row stays with that one, in lists of thousands too', ()
     return keepLocalUpdates(rowsOf(ids), first, shown).flatMap(({ ghiChu }) => ghiChu || []);
   };
   expect(notesAfter(id => ({ id: id + 1, maCN: '01' }))).toEqual(['0', '1']);
-  // The rows have the same id, so nobody knows to which of them a note belongs.
+  // All rows have the same code, so nobody knows to which of them a note belongs.
   expect(notesAfter(() => ({ maCN: '01' }))).toEqual([]);
 });

@@ -21,7 +21,7 @@ export const hasRight =
   () =>
     rights.flatMap(namesOf).some(name => user().permissions?.includes(name));
 
-/** Whose code it is may do all that is asked for in this way. */
+/** Whether this is the employee code of the support user, who needs no right for what is checked this way. */
 export const isPrivileged = (maNS: string | undefined) =>
   Boolean(maNS) && isEqual_OBJECT(maNS, EnvConfig.USER_ZELTA);
 

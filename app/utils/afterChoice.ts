@@ -2,10 +2,13 @@ type CanBeEmpty<Filter> = {
   [Field in keyof Filter]-?: undefined extends Filter[Field] ? Field : never;
 }[keyof Filter];
 
-/** By field: the fields whose choices belong to it. */
+/** For each field, the fields whose options depend on it. */
 export type Dependents<Filter> = { [Field in keyof Filter]?: CanBeEmpty<Filter>[] };
 
-/** The filter after a choice. What depended on another choice is emptied, and what depended on that. */
+/**
+ * Returns the filter after a choice. Fields that depend on a changed one are emptied, and so are those that
+ * depend on them.
+ */
 export function afterChoice<Filter extends object>(
   filter: Filter,
   chosen: Partial<Filter>,

@@ -40,7 +40,7 @@ export function formatDate(value: ConfigType, format: string): string {
   return date.isValid() ? date.format(format) : '';
 }
 
-/** A day that a back end has written as it likes: "2026-12-29" as people do, anything else as it came. */
+/** A day for display: "2026-12-29" from the back end becomes "29/12/2026", any other text stays as it is. */
 export const dayText = (told = ''): string =>
   (/^\d{4}-\d\d-\d\d/.test(told) && formatDate(told, 'DD/MM/YYYY')) || told;
 

@@ -1,12 +1,12 @@
 import { AppColors } from '@/theme';
 
 interface Kind {
-  /** Told from the type, which phones and servers word differently. */
+  /** Tests the MIME type, which phones and servers spell differently. */
   isOne: RegExp;
-  /** Of Font Awesome 4. */
+  /** Name in Font Awesome 4. */
   icon: string;
   color: string;
-  /** By extension. */
+  /** MIME types by file extension. */
   types: Record<string, string>;
 }
 
@@ -66,7 +66,7 @@ const types: Record<string, string> = Object.assign({}, ...kinds.map(kind => kin
 /** What people attach beside photos. */
 export const documentTypes = ['pdf', 'doc', 'docx', 'xls', 'xlsx', 'ppt', 'pptx'].map(name => types[name]);
 
-/** By its extension; undefined where that says nothing. */
+/** MIME type by the file's extension; undefined if that is missing or unknown. */
 export const typeOf = (name: string): string | undefined =>
   types[/\.(\w+)$/.exec(name)?.[1].toLowerCase() ?? ''];
 
@@ -76,7 +76,7 @@ export function extensionOf(address: string): string {
   return /\.(\w{1,8})\s*$/.exec(path.split('/').at(-1)!)?.[1] ?? 'pdf';
 }
 
-/** Icon and colour. The name tells more than a type, which many servers leave out. */
+/** Icon and colour of a file. Its name is checked first, as many servers leave out the type. */
 export function lookOf(name?: string | null, type?: string | null): Pick<Kind, 'icon' | 'color'> {
   const told = typeOf(name ?? '') ?? type ?? '';
   return kinds.find(({ isOne }) => isOne.test(told)) ?? { icon: 'file-o', color: AppColors.deepGrey };

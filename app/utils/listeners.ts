@@ -1,4 +1,4 @@
-/** Whoever has to know that something outside of React has changed; `useSyncExternalStore` takes `subscribe`. */
+/** Tells components that something outside React has changed: pass `subscribe` to `useSyncExternalStore`. */
 export class Listeners {
   private all = new Set<() => void>();
 

@@ -1,13 +1,13 @@
 import { toComparable } from './toComparable';
 
 /*
- * What the user has changed and what others have stored meanwhile, put together. Of the three versions it is always first his
- * `own`, then what he had `begun` with, then the `newest` that is stored.
+ * Merges what the user has changed with what colleagues have saved meanwhile. The versions come in this order:
+ * the user's `own`, the `base` that the user started from, and the `newest` one that is saved.
  */
 
 type Fields<R> = (keyof R)[];
 
-/** The fields that have changed, with those that are only true `together` with one of them. */
+/** The fields that have changed, and those that are only valid `together` with one of them. */
 export function changedFields<R extends object>(own: R, base: R, together: Fields<R>[] = []): Fields<R> {
   const isChanged = (field: keyof R) =>
     own[field] !== base[field] && toComparable(own[field]) !== toComparable(base[field]);
@@ -20,8 +20,9 @@ export const pick = <R extends object>(record: R, fields: Fields<R>) =>
   Object.fromEntries(fields.map(field => [field, record[field]])) as Partial<R>;
 
 /**
- * What the user has begun with, where versions of his own have gone out since without an answer: `known` has all, the first
- * as it was when he began. Of each field it is the one that is stored by now, or else one that he has changed.
+ * The base of the merge if some of the user's saves are unconfirmed. `known` has the version that the user
+ * started from, then the unconfirmed ones. Each field is taken from the known version that is saved now, or
+ * else from one that differs from the user's current value.
  */
 export function mergeBaseOf<R extends object>(own: R, known: readonly R[], newest: R): R {
   const [base, ...tried] = known;
@@ -36,8 +37,9 @@ export function mergeBaseOf<R extends object>(own: R, known: readonly R[], newes
 }
 
 /**
- * The newest record, with the versions that the user knows of what says the same in other words, such as rows that have got
- * their numbers: `sense` gives what a field says. The others can't be taken for a colleague's then.
+ * The newest record, but with the user's known version of a field if both mean the same, such as rows that have
+ * only got their numbers: otherwise that would look like a colleague's change. `sense` returns what a field
+ * means.
  */
 export function inKnownWords<R extends object>(
   newest: R,
@@ -65,8 +67,8 @@ export function rebaseRecord<R extends object>(
 }
 
 /**
- * The newest list, with what the user has added and without what he has taken out: of his `known` versions some may be stored,
- * so what he has taken out again goes too.
+ * The newest list, with the items that the user has added and without those they have removed. One of the
+ * `known` versions may be saved already, so an item that the user has added and removed again is left out too.
  */
 export function rebaseList<T>(
   own: readonly T[],
@@ -77,12 +79,12 @@ export function rebaseList<T>(
   const isIn = (one: T) => (list: readonly T[]) => list.some(other => isSame(one, other));
   return [
     ...newest.filter(one => isIn(one)(own) || !known.some(isIn(one))),
-    // What he has always known was taken out by another.
+    // An item that is in all known versions, but not in the newest one, was removed by a colleague.
     ...own.filter(one => !isIn(one)(newest) && !known.every(isIn(one))),
   ];
 }
 
-/** A record with what it lacks from another version of it, such as its row on the list that has led to it. */
+/** Fills the empty fields of a record from another version of it, such as its row in the list. */
 export const filledBy = <R extends object>(record: R, other: Partial<R> | undefined): R => {
   const lacks = (field: keyof R) => record[field] == null || record[field] === '';
   return other ? { ...record, ...pick(other as R, (Object.keys(other) as Fields<R>).filter(lacks)) } : record;

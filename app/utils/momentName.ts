@@ -1,4 +1,4 @@
 import dayjs from './dates';
 
-/** What files made on the phone are called. */
+/** Name for a file that is created on the phone: date and time. */
 export const momentName = () => dayjs().format('YYYYMM_dd_HH_mm_ss');

@@ -31,7 +31,7 @@ export function percentOf(part: Numeric, total: Numeric): number | undefined {
   return Number.isFinite(share) ? share : undefined;
 }
 
-/** What rows have in all; undefined where one of them doesn't tell. */
+/** Total of all rows; undefined if the amount of one is unknown. */
 export function sumOf<Row>(rows: readonly Row[], amountOf: (row: Row) => number): number;
 export function sumOf<Row>(
   rows: readonly Row[],
@@ -54,7 +54,7 @@ export function readNumber(text: string): number | undefined {
   return /^[+-]?(\d+\.?\d*|\.\d+)$/.test(number) ? Number(number) : undefined;
 }
 
-/** A field of points after a keystroke: an emptied one holds 0, and the next digit takes its place. */
+/** Text of a points field after a keystroke: an emptied field shows 0, which the next digit replaces. */
 export const emptiedAsZero = (text: string) => text.replace(/^0+(?=\d)/, '') || '0';
 
 export interface NumberKind {
@@ -70,8 +70,8 @@ export interface NumberKind {
 const AMOUNT_DIGITS = 15;
 
 /**
- * The digits of an amount. Pasted ones can have decimals, or points between thousands. Decimals after a comma are told by a
- * point before them: "1,50" is also what a backspace leaves of "1,500".
+ * The digits of an amount. Pasted amounts can have decimals, or points between thousands. What follows a comma
+ * counts as decimals only if there is a point before it: "1,50" is also what a backspace leaves of "1,500".
  */
 function typedAmount(text: string): string | undefined {
   const digits = text

@@ -1,16 +1,16 @@
 /** A photo of a form: picked just now, or one the server holds already. */
 export interface Photo {
   id: string | number;
-  /** On the phone, or the path the server names. */
+  /** Address on the phone, or the path that the server returns. */
   uri: string;
   name?: string;
   type?: string;
   /** In bytes. */
   size?: number;
   saved?: boolean;
-  /** As the back end told of it, where it wants that back. */
+  /** The photo's record from the back end, if it has to be sent back. */
   record?: object;
 }
 
-/** Those that have to go up with the form. */
+/** Photos that have to be uploaded with the form. */
 export const newPhotos = (photos: Photo[]): Photo[] => photos.filter(({ saved }) => !saved);

@@ -1,11 +1,11 @@
 import { asText } from './common';
 
-/** What joins two values, and means nothing without both: " - ", " → ", ", ", a new line. */
+/** A separator, which is only needed between two values: " - ", " → ", ", ", a new line. */
 const JOINT = /^[\s·,/>→-]*$/;
 
 /**
- * A text for people, made of values that the back end may leave out: phrase`${from} -> ${to}`. What is missing is
- * blank, and takes the sign along that would have joined it.
+ * Builds a text from values that the back end may leave out: phrase`${from} -> ${to}`. A missing value is left
+ * out together with its separator.
  */
 export function phrase(pieces: TemplateStringsArray, ...values: unknown[]): string {
   let written = '';

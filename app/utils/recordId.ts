@@ -1,8 +1,8 @@
 type Id = string | number | null | undefined;
 
 /**
- * What a record is known by: its id, or several that are one only together. States, filters and whole records change, and
- * what was entered for the record wouldn't be found again.
+ * Identifies a record: its id, or several that are only unique together. Don't use states, filters or whole
+ * records: they change, and what was entered for the record wouldn't be found again.
  */
 export type RecordId = Id | readonly Id[];
 

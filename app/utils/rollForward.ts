@@ -12,8 +12,9 @@ const timeOf = (value: unknown) =>
 const DAY = 86_400_000;
 
 /**
- * What began with the day it was made on, on a later one: all that wasn't `chosen` goes on to the `next`, unless a time would
- * then begin after its chosen end, or what ended within a day of its chosen start would last longer.
+ * Moves default dates forward to a new day. Fields that the user has `chosen` stay. So do others if the new
+ * date would come after a chosen end, or if they lie within a day after a chosen start, as the period would get
+ * longer.
  */
 export function rollForward<F extends object>(value: F, next: F, chosen: readonly (keyof F)[]): F {
   const isTorn = (field: keyof F) =>

@@ -9,7 +9,7 @@ const shorten = (name: Name, replacements: [long: RegExp, short: string][]): str
     .replace(/\s{2,}/g, ' ')
     .trim();
 
-/** Branch or unit. */
+/** Shortens the name of a branch or unit. */
 export default function replaceChiNhanh(name: Name): string {
   return shorten(name, [
     [/- Xưởng SX/gi, ' '],
@@ -24,18 +24,18 @@ export default function replaceChiNhanh(name: Name): string {
   ]);
 }
 
-/** Party cell. */
+/** Shortens the name of a party cell. */
 export const replaceChiBo = (name: Name): string =>
   shorten(name, [
     [/chi bộ/gi, ' '],
     [/khối/gi, ' '],
   ]);
 
-/** Sewing team; the blank before its number stays. */
+/** Shortens the name of a sewing team; the blank before its number stays. */
 export const replaceToMay = (name: Name): string =>
   asText(name).toLowerCase().replace('tổ may', '').replace('tổ', '');
 
-/** Job title. */
+/** Shortens a job title. */
 export const replaceChucVu = (name: Name): string =>
   shorten(name, [
     [/nhân viên/gi, ''],

@@ -1,6 +1,6 @@
 /**
- * What a value says, to compare it: texts go out without the blanks around them, back ends write numbers as texts and the
- * other way round, and none is as good as an empty text, but not as 0 or "no".
+ * Turns a value into a text for comparisons. Blanks around texts don't count, a number equals the same number
+ * as text, and a missing value equals an empty text, but not 0 or false.
  */
 export const toComparable = (value: unknown) =>
   JSON.stringify(value ?? '', (_, part) => {

@@ -26,32 +26,32 @@ export const font = (
 
 /** The usual texts, by what they are for. */
 export const AppTexts = {
-  /** Of a page or sheet. */
+  /** Title of a page or sheet. */
   title: font(18, 'bold'),
-  /** Of a card or a group of rows. */
+  /** Title of a card or a group of rows. */
   heading: font(16, 'bold'),
   strong: font(14, 'bold'),
   body: font(14),
-  /** Names a choice, a field or what can be done. */
+  /** Name of a field, choice or action. */
   label: font(14, 'medium'),
   small: font(13),
   /** Where there is room for little, as in calendars and dense tables. */
   fine: font(12),
   /** What a row of a list or table is about. */
   rowTitle: font(13, 'bold'),
-  /** Says more about what stands beside it. */
+  /** Details beside another text. */
   note: font(13, 'regular', AppColors.deepGrey),
   aside: font(12, 'italic', AppColors.deepGrey),
   /** Under a figure, picture or icon. */
   caption: font(12, 'regular', AppColors.deepGrey),
   /** A number to be read from an arm's length. */
   figure: font(22, 'bold'),
-  /** Can be pressed. */
+  /** Text that can be pressed. */
   link: font(14, 'medium', AppColors.secondary2),
   /** What is wrong, late or over its limit. */
   alarm: font(13, 'regular', AppColors.danger),
-  /** On a ground of `primary`, `secondary2`, `green` or `danger`; `inkOn` tells the colour for any other. */
+  /** On a background of `primary`, `secondary2`, `green` or `danger`; for any other, `inkOn` returns the colour. */
   onColour: font(14, 'medium', AppColors.white),
-  /** The same, small: a count, a tag or the heading of a dense table. */
+  /** Small text on these backgrounds: a count, a tag or the heading of a dense table. */
   badge: font(12, 'bold', AppColors.white),
 };

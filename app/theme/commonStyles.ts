@@ -6,14 +6,17 @@ import { scaleSize } from './scaleSize';
 
 export const AppMetrics = {
   padding: scaleSize(20),
-  /** The least that a thumb finds, on small phones too. */
+  /** Minimum size of a touch target, on small phones too. */
   thumb: Math.max(44, scaleSize(44)),
   /** Heights of the title bar and of the main screen's tabs, without the phone's own edges. */
   header: 40,
   tabBar: 60,
 };
 
-/** Without the frame browsers draw around what is in use: for layers, and fields in a frame of their own. */
+/**
+ * Removes the outline that browsers draw around a focused element: for layers, and for fields with a border of
+ * their own.
+ */
 export const unframed = { outlineStyle: 'solid', outlineWidth: 0 } as const;
 
 export const commonStyles = StyleSheet.create({
@@ -22,7 +25,7 @@ export const commonStyles = StyleSheet.create({
   content: { flex: 1, paddingHorizontal: AppMetrics.padding },
   /** Fields below each other, as the `contentContainerStyle` of a form. */
   form: { gap: scaleSize(12), padding: scaleSize(14) },
-  /** The same in a sheet, which has room around them itself. */
+  /** Fields below each other in a sheet, which has its own padding. */
   fields: { gap: scaleSize(12) },
   /** The frame of a record on a list of cards. */
   card: {

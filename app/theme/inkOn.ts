@@ -2,7 +2,7 @@ import { processColor } from 'react-native';
 
 import { AppColors } from './AppColors';
 
-/** Large, strong labels can be read from here on. */
+/** Minimum contrast at which large, bold labels are readable. */
 const LEAST_CONTRAST = 3.5;
 
 const linear = (part: number) => {

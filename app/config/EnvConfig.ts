@@ -1,6 +1,6 @@
 import settings from '@installation';
 
-/** Where the demo's stand-in back end runs: as the build was told, or in the browser where the page came from. */
+/** Address of the demo's mock back end: as set for the build, or in the browser the page's own origin. */
 const server = process.env.EXPO_PUBLIC_SERVER || globalThis.location?.origin || '';
 
 /** The installation's settings, fixed when the app is built (see `settings/`). Secrets live nowhere else. */

@@ -1,6 +1,6 @@
 import type settings from '@installation';
 
-/** What every company's back end calls by these names. */
+/** Rights that have the same name in every company's back end. */
 export const fixedRights = [
   'adminLockProfit',
   'empGradingAdd',
@@ -32,5 +32,8 @@ export const fixedRights = [
   'xem_tong_hop_y_kien_nguoi_lao_dong',
 ] as const;
 
-/** A new one has its line in `settings/demo.json`: each company says there, under `RIGHTS`, what its back end calls it. */
+/**
+ * To add a right, add it to `RIGHTS` in `settings/demo.json`: there each company says what its back end calls
+ * it.
+ */
 export type Right = (typeof fixedRights)[number] | keyof typeof settings.RIGHTS;

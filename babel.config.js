@@ -1,5 +1,5 @@
 module.exports = api => ({
   presets: ['babel-preset-expo'],
-  // Node can't load a screen of its own accord, as Metro's bundles do.
+  // Node can't run the `import()` that loads a screen; Metro's bundles can.
   plugins: api.env('test') ? ['@babel/plugin-transform-dynamic-import'] : [],
 });

@@ -2,7 +2,7 @@ import hooks from 'eslint-plugin-react-hooks';
 import sorted from 'eslint-plugin-simple-import-sort';
 import tseslint from 'typescript-eslint';
 
-/** Loaded by way of the app's own modules, which see to the rest. */
+/** Modules that may only be used through the app's own ones. */
 const restricted = {
   // The library draws nothing until the root has shown a first toast.
   toast: {
@@ -30,7 +30,7 @@ const packed = {
   message: 'List the fields themselves: packed like this, a misspelt one goes unnoticed.',
 };
 
-/** A form takes its entries for stored as soon as the worker has ended without a failure. */
+/** If a worker swallows an error, a form takes its input for saved. */
 const swallowed = {
   selector: ':function[generator=true] CatchClause:not(:has(ThrowStatement))',
   message:
@@ -97,7 +97,7 @@ export default tseslint.config(
     rules: { 'no-restricted-syntax': ['error', packed, ofAnyZone] },
   },
   {
-    // The store's own wrappers note a failure, and see to the rest.
+    // The wrappers in `app/store` may swallow errors, as they record them.
     files: ['app/{components,features}/**/*.{ts,tsx}'],
     ignores: ['**/*.test.ts'],
     rules: { 'no-restricted-syntax': ['error', packed, ofAnyZone, swallowed] },
@@ -105,7 +105,8 @@ export default tseslint.config(
   {
     files: ['app/platform/**/*.{ts,tsx}'],
     languageOptions: { parserOptions: { projectService: true } },
-    // A call that waits for the phone since its library's last update compiles as before, and what follows comes too early.
+    // Finds calls that have become asynchronous with an update of their library: they still compile, but the
+    // code after them runs too early.
     rules: { '@typescript-eslint/no-floating-promises': 'error' },
   },
   {

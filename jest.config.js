@@ -1,4 +1,4 @@
-// No phone need stand in Vietnam: whatever uses the phone's own clock shows here.
+// Phones can be in any time zone: this reveals code that uses the phone's own clock.
 process.env.TZ = 'America/New_York';
 
 const { installation } = require('./settings/installation');
@@ -16,7 +16,7 @@ const app = {
   ],
 };
 
-/** The app's form for a phone, with what the phone itself provides played by `tests/phone/setup.js`. */
+/** Runs the app's version for phones; `tests/phone/setup.js` simulates what the phone itself provides. */
 const phone = (system, tests) => ({
   ...app,
   preset: `jest-expo/${system}`,
@@ -26,9 +26,9 @@ const phone = (system, tests) => ({
   testMatch: [`<rootDir>/tests/phone/${tests}.test.tsx`],
 });
 
-/** All tests meet the real stand-in back end over HTTP; most run the app in its browser form. */
+/** All tests send their requests to the mock back end over HTTP; most run the app's browser version. */
 module.exports = {
-  // A busy machine takes many times as long; what never comes ends by `until`.
+  // A busy machine takes many times as long. `until` ends tests that wait in vain.
   testTimeout: 60_000,
   projects: [
     {
@@ -39,7 +39,7 @@ module.exports = {
       testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/', '/tests/phone/'],
     },
     phone('android', '**/*'),
-    // What the app makes of a reply is the same on both.
+    // Responses are processed alike on both systems, so the tests in subfolders run for Android only.
     phone('ios', '*'),
   ],
 };

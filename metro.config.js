@@ -7,8 +7,8 @@ const { installation } = require('./settings/installation');
 const config = getDefaultConfig(__dirname);
 
 /**
- * The phones follow one document of the cloud. Metro takes a library whole, which would be a tenth of their bundles:
- * here it is cut down to what `app/platform/maintenance` asks of it.
+ * Phones read a single document from the cloud, but Metro would include the whole library, a tenth of the
+ * bundle. This reduces it to what `app/platform/maintenance` uses.
  */
 const cloud = path.resolve(__dirname, '.cache/cloud.js');
 buildSync({
@@ -34,26 +34,29 @@ const chosen = {
   '@installation': installation(),
   // Features that only tools need, such as the gallery of the screen kit.
   '@extra-features': process.env.QEL_EXTRA_FEATURES || 'app/features/extra.ts',
-  // The chart library finds none of its helpers in the form that Metro would choose.
+  // Metro would choose a version of this package in which the chart library doesn't find its helpers.
   tslib: 'node_modules/tslib/tslib.es6.js',
-  // In pieces it needs a helper that isn't found in the bundle; here it is all in one.
+  // The default version needs a helper that isn't found in the bundle; this one is a single file.
   'pdf-lib': 'node_modules/pdf-lib/dist/pdf-lib.min.js',
 };
 
-// A release has these written into the modules that read them: one with others takes none that were kept from it.
+// Release builds compile these variables into the modules: modules cached with other values must not be reused.
 const { EXPO_PUBLIC_SERVER, EXPO_PUBLIC_LETTERS, NODE_ENV } = process.env;
 if (NODE_ENV === 'production' && (EXPO_PUBLIC_SERVER || EXPO_PUBLIC_LETTERS))
   config.cacheVersion = JSON.stringify([EXPO_PUBLIC_SERVER, EXPO_PUBLIC_LETTERS]);
 
-// The browser's texts as on a phone with large letters, for pictures.
+// Gives texts in the browser a phone's large font size, for screenshots.
 if (EXPO_PUBLIC_LETTERS)
   for (const text of ['Text', 'TextInput'])
     chosen[`react-native-web/dist/exports/${text}`] = `tools/letters/${text}.ts`;
 
-/** Large helpers of libraries for what the app never asks of them: searches in the cloud, charts from drawings. */
+/**
+ * Large helpers of libraries, for functions that the app doesn't use: searches in the cloud, and charts from
+ * drawings.
+ */
 const unneeded = ['re2js', '@xmldom/xmldom'];
 
-// The code reader of the browser.
+// The browser's QR code reader.
 config.resolver.assetExts.push('wasm');
 
 config.resolver.resolveRequest = (context, name, platform) => {

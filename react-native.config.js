@@ -1,6 +1,9 @@
 const { existsSync } = require('node:fs');
 
-/** Firebase's libraries want its project's files: `scripts/prebuild` has put them into the native projects, or hasn't. */
+/**
+ * Firebase's libraries need the files of a Firebase project. They are only linked on systems for which
+ * `scripts/prebuild` has added these files.
+ */
 const files = { android: 'android/app/google-services.json', ios: 'ios/QELOffice/GoogleService-Info.plist' };
 const unlinked = Object.keys(files).filter(system => !existsSync(`${__dirname}/${files[system]}`));
 const firebase = { platforms: Object.fromEntries(unlinked.map(system => [system, null])) };

@@ -31,7 +31,8 @@ import { AppStore } from './store/AppStore';
 import { dropOldFiles } from './store/dropOldFiles';
 import { AppColors, screenWidth } from './theme';
 
-// On their way while the rest is prepared. Where nobody has signed in, the form is the first thing drawn.
+// Started at once, to run while the rest is being prepared. If nobody is signed in, the sign-in form is shown
+// first.
 let kept: Promise<boolean> | undefined = isSignInKept();
 const fonts = loadFonts();
 startSignIn();
@@ -52,7 +53,8 @@ const isOutdated = (info: AppInfo | undefined) =>
 function useAppInfo() {
   const [appInfo, setAppInfo] = useState<AppInfo>();
   useEffect(() => whenIdle(() => void fetchAppInfo().then(setAppInfo, () => {})), []);
-  // A newer build may have been installed meanwhile; nothing is fetched again.
+  // Compares the build numbers again when the user returns, as a newer build may have been installed. Nothing
+  // is reloaded.
   const [, compareAgain] = useState(0);
   useEffect(() => {
     const listener = AppState.addEventListener(
@@ -73,7 +75,7 @@ function useBundleOffer() {
   return [offered, useCallback(() => setOffered(false), [])] as const;
 }
 
-/** Beside the screens: they aren't drawn anew by it. */
+/** A component of its own, so that the screens don't re-render with it. */
 function Refresher() {
   useReturn();
   return null;
@@ -103,7 +105,7 @@ export function AppRoot() {
       setFirst(isKept ? 'AuthLoading' : 'AuthLogin');
       hideSplash();
     });
-    // Android draws the app anew when the phone's letters are made larger: somebody may have signed in by then.
+    // Android remounts the app when the user enlarges the font size: somebody may have signed in by then.
     kept = undefined;
   }, []);
   useEffect(() => whenIdle(() => watchMaintenance(setServerUpdating)), []);
@@ -111,7 +113,7 @@ export function AppRoot() {
   useEffect(() => (first ? whenIdle(() => setStands(true)) : undefined), [first]);
 
   if (!first) return null;
-  // On the form nothing has a notice to give before somebody uses it.
+  // On the sign-in form there is nothing to report until the user does something, so these components can wait.
   const noticing = stands || first !== 'AuthLogin';
   return (
     <Provider store={AppStore}>

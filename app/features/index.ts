@@ -12,13 +12,16 @@ function start(added: Feature[]) {
   startStore(added.flatMap(({ slices = [] }) => slices));
 }
 
-/** All the sign-in form needs, so that it stands soon. */
+/** Starts only what the sign-in form needs, so that it appears quickly. */
 export function startSignIn() {
   start([auth]);
   startWatchers();
 }
 
-/** Builds store and string table from the features; the navigator takes up their routes by itself. */
+/**
+ * Adds all features: their slices to the store, their texts to `Strings`. The navigator picks up their routes
+ * by itself.
+ */
 export async function startFeatures() {
   if (!features.length) startSignIn();
   if (features.length > 1) return;
@@ -26,7 +29,10 @@ export async function startFeatures() {
   if (features.length === 1) start(lazyFeatures.flatMap(load => load()));
 }
 
-/** The same while somebody fills in the sign-in form, a piece at a time: typing must not falter. */
+/**
+ * Loads the features while the user fills in the sign-in form: one by one in idle moments, so that typing stays
+ * smooth.
+ */
 export async function prepareFeatures() {
   if (features.length > 1) return;
   const { lazyFeatures } = await import('./lazyFeatures');

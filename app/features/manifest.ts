@@ -11,7 +11,7 @@ export interface ScreenCode {
   default: ComponentType<any>;
 }
 
-/** Gives a screen's code at once where it is part of the start, as with the sign-in. */
+/** Loads a screen's code. Returns it at once if it is part of the app's start, as for the sign-in. */
 export type Load = () => ScreenCode | Promise<ScreenCode>;
 
 /** A bottom tab of the main screen. Of several at one position the first that is visible shows. */
@@ -49,8 +49,8 @@ export interface Feature {
   /** Screens by route name, loaded when first opened: `() => import('./screens/Profile')`. */
   routes?: { [R in App.RouteName]?: Load };
   /**
-   * Which record a route shows, where its params are more than an id. The same one is brought back where it is open, and has
-   * what was entered for it, whatever else it is opened with; another opens on top.
+   * Identifies the record that a route shows, if its params are more than an id. By this, `navigate` returns to
+   * a record that is open already, and drafts find their record again, whatever the other params are.
    */
   records?: { [R in App.RouteName]?: (params: NonNullable<App.Routes[R]>) => RecordId };
   texts?: Partial<App.Texts>;

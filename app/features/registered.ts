@@ -9,7 +9,7 @@ import type { Feature } from './manifest';
  */
 export const features: Feature[] = [];
 
-/** Draws anew once there are more of them. */
+/** Re-renders the component when features are added. */
 export function useFeatures() {
   useAppSelector(() => features.length);
   return features;

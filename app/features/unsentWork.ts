@@ -10,8 +10,8 @@ async function titleOfUnsent({ unsent }: (typeof features)[number]) {
 }
 
 /**
- * Where the phone holds changes that never reached the back end, and would be lost with the sign-in; undefined if there are
- * none. Not every screen has a title.
+ * Titles of the screens with changes that never reached the back end and would be lost on signing out;
+ * undefined if there are none. The list can be empty, as not every screen has a title.
  */
 export async function unsentWork(): Promise<string[] | undefined> {
   const screens = unsavedScreens();
@@ -20,7 +20,7 @@ export async function unsentWork(): Promise<string[] | undefined> {
   return [...new Set([...screens, ...titles])].filter(Boolean);
 }
 
-/** Dialogs have room for few of them. */
+/** Maximum number of titles in a dialog. */
 const NAMED = 2;
 
 /** Puts the titles into a warning. */

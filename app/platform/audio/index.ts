@@ -7,10 +7,13 @@ export interface AudioReport {
   /** In seconds; 0 until the sound has loaded. */
   duration: number;
   currentTime: number;
-  /** The phone stops it and lets it go on too, as for a call. Unknown while it waits for data. */
+  /**
+   * The phone can also pause and resume the sound, for example for a call. Undefined while the sound is waiting
+   * for data.
+   */
   playing?: boolean;
   ended: boolean;
-  /** It can't be loaded, or no further: it has to be opened again. */
+  /** The sound can't be loaded, or no further: it has to be opened again. */
   failed: boolean;
 }
 
@@ -22,7 +25,7 @@ export interface Audio {
   release: () => void;
 }
 
-/** After how many milliseconds a sound that was asked for is to be heard, or at least loads. */
+/** In milliseconds: by then a sound that was started must be playing, or at least loading. */
 const PATIENCE = 1000;
 
 /** A sound without anything to see. It plays on a muted phone too, but only while the app is in front. */
@@ -36,18 +39,19 @@ export function openAudio(uri: string, onReport: (report: AudioReport) => void):
     { uri },
     {
       updateInterval: 250,
-      // Else an iPhone also stops the video for which this sound was paused. Android would keep the user's music silent.
+      // Without this, an iPhone also stops the video for which this sound was paused. On Android it would keep
+      // the user's music silent.
       keepAudioSessionActive: Platform.OS === 'ios',
     },
   );
   let isLoaded = false;
-  /** Sought, and not reached yet. */
+  /** Position in seconds that was asked for and hasn't been reached yet. */
   let place: number | undefined;
   const go = async () => {
     const sought = place;
-    // Before that it would end the app on an iPhone.
+    // On an iPhone, seeking before the sound is loaded would crash the app.
     if (!isLoaded || sought === undefined) return;
-    // iOS would take any place that is quicker to reach.
+    // Without the zeros, iOS would go to any position nearby that is quicker to reach.
     await player.seekTo(sought, 0, 0);
     if (place === sought) place = undefined;
   };
@@ -69,12 +73,12 @@ export function openAudio(uri: string, onReport: (report: AudioReport) => void):
     clearInterval(watch);
     player.pause();
   };
-  /** During a call phones let nothing else be heard, and don't tell. */
+  /** During a call phones play no other sound, and don't report that. */
   const giveUpIfSilent = () => {
     if (player.isBuffering) return;
     clearInterval(watch);
     if (player.playing) return;
-    // Else Android begins once the call is over.
+    // Otherwise Android starts playing once the call is over.
     player.pause();
     onReport({ duration: 0, currentTime: 0, playing: false, ended: false, failed: false });
     AppGlobals.showToast({ type: 'info', text1: 'Máy đang bận cuộc gọi, chưa phát được âm thanh' });
@@ -94,7 +98,7 @@ export function openAudio(uri: string, onReport: (report: AudioReport) => void):
       listener.remove();
       pause();
       player.remove();
-      // Android would hold it, and what it has loaded, for much longer.
+      // Otherwise Android would keep the player and its data in memory for much longer.
       player.release();
     },
   };

@@ -6,7 +6,7 @@ if (typeof document !== 'undefined') {
     event.preventDefault();
     handlers[handlers.length - 1]();
   };
-  // On its way down: text fields keep their keys to themselves.
+  // In the capture phase, as text fields stop their key events from bubbling up.
   document.addEventListener('keydown', press, true);
 }
 

@@ -12,7 +12,7 @@ export async function eachChunk(
   take: (chunk: Uint8Array<ArrayBuffer>) => void,
   onProgress: OnProgress = () => {},
 ): Promise<number> {
-  // The length of a packed file is that of what was sent.
+  // If the response is compressed, `content-length` isn't the size of the file.
   const total = headers.get('content-encoding') ? 0 : Number(headers.get('content-length'));
   const reader = body?.getReader();
   let loaded = 0;
@@ -23,7 +23,7 @@ export async function eachChunk(
     loaded += chunk.byteLength;
     onProgress(loaded, total);
   }
-  // Over HTTP/2 a phone takes a file for whole whose sender has given up in the middle.
+  // Over HTTP/2, phones don't notice if the server stops in the middle of a file.
   if (loaded < total) throw new Error('The file has not come whole');
   return loaded;
 }

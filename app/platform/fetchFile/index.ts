@@ -10,8 +10,8 @@ export type FileReply = Pick<Response, 'status' | 'headers' | 'text' | 'body'>;
 const REDIRECTS = 10;
 
 /**
- * Phones would take the sign-in along wherever a server sends them on to. Browsers don't: as there, it stays with
- * the server that was asked.
+ * On a redirect, phones would send the access token to any other server. Browsers don't: as there, only the
+ * server that was asked gets it.
  */
 export async function fetchFile(url: string, request: FileRequest): Promise<FileReply> {
   for (let hop = 0; hop < REDIRECTS; hop++) {

@@ -21,7 +21,7 @@ import { redraw, type Region } from './redraw';
 export type { Region };
 
 export interface PickedFile {
-  /** Its own: names repeat, or are made up by the phone. */
+  /** Unique, unlike the name, which can repeat or be made up by the phone. */
   id: string;
   uri: string;
   name: string;
@@ -36,7 +36,7 @@ export interface PickedFile {
 export interface PhotoSize {
   /** Pixels of the longest side. */
   side?: number;
-  /** Pixels, where a photo may be less high than wide. */
+  /** Maximum height in pixels, if it is lower than the maximum width. */
   height?: number;
   /** Of the JPEG, 0 to 1. */
   quality?: number;
@@ -48,8 +48,8 @@ interface Source {
 }
 
 /**
- * Small enough for a poor network, and a JPEG whatever the phone took. The source, a copy of several megabytes that the
- * camera or the library made for the app, is removed.
+ * Turns a picked photo into a JPEG that is small enough for a poor network. Deletes the source, a copy of
+ * several megabytes that the camera or the library has made for the app.
  */
 export async function photoOf(
   { uri, fileName }: Source,
@@ -94,7 +94,7 @@ async function cameraAllowed(): Promise<boolean> {
   return false;
 }
 
-/** What was picked can be broken, or lie in a cloud out of reach: the user is told, and it is as if none were picked. */
+/** What was picked can be broken, or lie in a cloud out of reach: the user is told, and the result is `none`. */
 const tellsFailure =
   <A extends unknown[], R>(what: string, none: R, pick: (...options: A) => Promise<R>) =>
   async (...options: A): Promise<R> => {
@@ -108,7 +108,7 @@ const tellsFailure =
 
 const noFiles: PickedFile[] = [];
 
-/** Nothing, as with everything here, when the user picks none. */
+/** Like all functions here, returns no file if the user cancels. */
 export const takePhoto = tellsFailure('ảnh', noFiles, async (size?: PhotoSize) => {
   if (!(await cameraAllowed())) return [];
   const { assets } = await launchCameraAsync({ mediaTypes: 'images' });
@@ -134,7 +134,7 @@ export const takeVideo = tellsFailure('video', noFiles, async () => {
   return videosOf((await launchCameraAsync({ mediaTypes: 'videos' })).assets);
 });
 
-/** One that was taken before the phone closed the app. */
+/** Returns a photo or video that was taken before the phone closed the app. */
 export const takeBack = tellsFailure('ảnh', noFiles, async (uri: string, size?: PhotoSize) => {
   if (typeOf(uri)?.startsWith('video')) return [pickedFile(uri)];
   return [await photoOf({ uri }, size)];

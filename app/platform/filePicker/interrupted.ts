@@ -29,8 +29,8 @@ export interface PickedBefore {
 }
 
 /**
- * What the camera has written since. Asking its library would do only where the phone had told the app that it closes,
- * and one that needs the memory doesn't.
+ * Finds what the camera has written since. The picker library could return it only if the phone had told the
+ * app that it closes it, which a phone that needs the memory doesn't.
  */
 function takenSince(since: number): File | undefined {
   const folder = new Directory(Paths.cache, 'ImagePicker');

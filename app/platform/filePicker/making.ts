@@ -2,8 +2,8 @@ import { dialogs } from '@/notices/dialogs';
 import { TIMEOUT, withTimeout } from '@/services/timeouts';
 
 /**
- * What the user picks, until the app has it. A phone's picker closes before: an iPhone may fetch a photo from the cloud first,
- * and makes videos smaller.
+ * What the user has picked, until the app has the files. The picker closes before that: an iPhone may first
+ * fetch a photo from the cloud, or make a video smaller.
  */
 const making = new Set<Promise<unknown>>();
 
@@ -31,13 +31,13 @@ async function waitForAll() {
       () => true,
     );
     if (isLate && making.size && (await mayGoWithout())) making.clear();
-    // The forms take what has just come.
+    // Gives the forms time to take the files that have just arrived.
     await new Promise<void>(resolve => setTimeout(resolve));
   }
 }
 
 /**
- * Nothing where there is nothing to wait for; else resolves when all files are in the hands of who asked for them, or when
- * the user goes on without them, which is offered every minute.
+ * Returns undefined if no files are on their way. Otherwise resolves when all have arrived, or when the user
+ * chooses to go on without them, which is offered every minute.
  */
 export const photosToCome = (): Promise<void> | undefined => (making.size ? waitForAll() : undefined);

@@ -45,7 +45,7 @@ export async function redraw(
   if (turned) context.rotate(90);
   const picture = await context.renderAsync();
   const saved = await picture.saveAsync({ compress: quality, format: SaveFormat.JPEG });
-  // A whole photo in memory is large; these don't wait until somebody tidies up.
+  // A whole photo takes much memory: it is released now, not only when the garbage collector runs.
   picture.release();
   context.release();
   const { uri, width, height } = saved;

@@ -50,7 +50,10 @@ export async function saveReply(
   }
 }
 
-/** Brings a file of a server here: left to itself, an iPhone would send the server's excuse in place of the file. */
+/**
+ * Downloads a server's file before it is sent on: otherwise an iPhone would send the server's error page if the
+ * file is missing.
+ */
 async function bring(address: string, file: Pick<StoredFile, 'name' | 'type'>): Promise<string> {
   const abandoned = new AbortController();
   const read = async (onProgress: () => void) => {
@@ -74,7 +77,7 @@ export async function filePart(uri: string, name: string, type: string): Promise
   return { uri: own, name, type } as unknown as Blob;
 }
 
-/** A part that tells by its name alone which file is meant. */
+/** An empty file: its name alone tells the back end which of its files is meant. */
 export const namedPart = async (name: string, type: string): Promise<Blob> =>
   filePart(store(new ArrayBuffer(0), `${randomID()}.${extensionOf(name)}`), name, type);
 
@@ -83,12 +86,12 @@ export const base64Of = (uri: string): Promise<string> => new File(uri).base64()
 
 interface FormPart {
   fieldName: string;
-  /** Of a file. */
+  /** File name; only files have one. */
   name?: string;
   headers: Record<string, string>;
 }
 
-/** The part of a file under its very name, as browsers send it. */
+/** Gives the part of a file its unencoded name, as browsers do. */
 function named(part: FormPart): FormPart {
   const { fieldName, name, headers } = part;
   if (name === undefined) return part;
@@ -107,7 +110,7 @@ export function emptyForm(): FormData {
 /** Writes a file somewhere and gives its address. */
 export const writeFile = (content: ArrayBuffer, _type: string): string => store(content, randomID());
 
-/** A file of its own with the same content. */
+/** Copies a file and returns the address of the copy. */
 export async function copyFile(uri: string, ending = ''): Promise<string> {
   const copy = newCacheFile(randomID() + ending);
   await new File(uri).copy(copy);

@@ -8,7 +8,7 @@ async function read(uri: string): Promise<Blob> {
   const reply = await fetch(uri).catch((failure: Error) => {
     throw uri.startsWith('http') ? new ServerUnreachableError() : failure;
   });
-  // Else the server's excuse would travel in place of the file.
+  // Otherwise the server's error page would be sent in place of the file.
   if (!reply.ok) throw new Failure(reply.status, `Không đọc được tệp (${reply.status})`);
   return reply.blob();
 }

@@ -25,20 +25,20 @@ export function dropFile(uri: string) {
 
 export const dropKeptFile = (name: string) => dropFile(keptFileUri(name));
 
-/** Stand for the app's folders, which an update moves on iPhones. */
+/** Placeholders for the app's folders, as an update of the app moves them on iPhones. */
 const folders: [name: string, uri: () => string][] = [
   ['app-cache:', () => Paths.cache.uri],
   ['app-documents:', () => Paths.document.uri],
 ];
 
-/** An address as it can be written down; any other text stays as it is. */
+/** Turns a file's address into one that can be persisted; any other text stays as it is. */
 export function lastingUri(uri: string): string {
   if (!uri.startsWith('file:')) return uri;
   const [name, start] = folders.find(([, now]) => uri.startsWith(now())) ?? ['', () => ''];
   return name + uri.slice(start().length);
 }
 
-/** The address that was written down, as it is now. */
+/** Turns a persisted address into the file's current one. */
 export function presentUri(written: string): string {
   const [name, start] = folders.find(([mark]) => written.startsWith(mark)) ?? ['', () => ''];
   return start() + written.slice(name.length);

@@ -1,8 +1,8 @@
 import { EnvConfig } from '@/config/EnvConfig';
 
 /**
- * The browser's line to the stand-in back end where that plays services outside the company: push messages,
- * the maintenance switch, app updates. Used by the browser twins only.
+ * Address at which the mock back end simulates services outside the company: push messages, the maintenance
+ * switch, app updates. Only the app's browser version uses it.
  */
 export const mockServiceUrl = (path: string) => `${EnvConfig.IP_SERVER}outside/${path}`;
 

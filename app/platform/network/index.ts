@@ -21,5 +21,8 @@ export function onBackOnline(listener: () => void): () => void {
   });
 }
 
-/** The headers of a read that changes something: Android would send it once more where its answer got lost, see `SentOnce.java`. */
+/**
+ * Headers for a GET request that changes something. Without them Android would repeat it if the response got
+ * lost: see `SentOnce.java`.
+ */
 export const sentOnce: Record<string, string> = Platform.OS === 'android' ? { 'Sent-Once': 'true' } : {};

@@ -53,8 +53,9 @@ function useReturns() {
 }
 
 /**
- * One page, as wide as the view. Touches go to what lies around it. Android takes a covered screen off, after which the
- * viewer would show the first page: it is made anew then. Lists must not take it off either, by `removeClippedSubviews`.
+ * One page, as wide as the view; it takes no touches. Android detaches a covered screen, after which the viewer
+ * would show the first page: so it is remounted when the user returns. Lists must not detach it either, by
+ * `removeClippedSubviews`.
  */
 export const PdfPage = ({ uri, page, style }: PdfPageProps) => (
   <View style={[style, still]}>

@@ -43,7 +43,7 @@ export function drawPage(document: PdfDocument, place: number, canvas: HTMLCanva
     stop = () => drawing.cancel();
     await drawing.promise;
   };
-  // Given up where the page has gone.
+  // Fails if the page is no longer shown, which doesn't matter.
   draw().catch(() => {});
   return () => stop();
 }

@@ -22,7 +22,7 @@ export function put(uri: string, name: string): string {
 
 export const drop = (uri: string) => new File(uri).delete();
 
-/** With what is kept there until it has been sent, and the photos and documents that were sent. */
+/** Also deletes files that are waiting to be sent, and photos and documents that were sent. */
 export function empty() {
   emptyCache();
   for (const place of [Paths.document, Paths.cache].map(inside)) if (place.exists) place.delete();

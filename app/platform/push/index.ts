@@ -38,7 +38,7 @@ const onceRegistered = <R>(make: (messaging: typeof library, service: Service) =
     return make(messaging, service);
   });
 
-/** May never come: an iPhone waits for a network. */
+/** May never resolve: an iPhone waits for a network. */
 export async function getPushToken(): Promise<string> {
   const token = await onceRegistered((messaging, service) => messaging.getToken(service));
   if (!token) throw new Error('This phone gets no push messages');
@@ -46,7 +46,7 @@ export async function getPushToken(): Promise<string> {
 }
 
 export async function requestPushPermission(): Promise<boolean> {
-  // The home page asks there, once the user has seen what the app is.
+  // On Android the home page asks for it, once the user has seen what the app is.
   if (Platform.OS === 'android') return (await Notifications.getPermissionsAsync()).granted;
   const isRefused = await withService(async ({ AuthorizationStatus, requestPermission }, service) => {
     const status = await requestPermission(service);
@@ -55,7 +55,10 @@ export async function requestPushPermission(): Promise<boolean> {
   return !isRefused && (await Notifications.requestPermissionsAsync()).granted;
 }
 
-/** The service keeps what it is told until it has a network, also when the app ends, and does it in that order. */
+/**
+ * The push service keeps these requests until there is a network, even if the app closes, and carries them out
+ * in order.
+ */
 export const subscribeTopic = async (topic: string) =>
   onceRegistered((messaging, service) => messaging.subscribeToTopic(service, topic));
 export const unsubscribeTopic = async (topic: string) =>
@@ -68,7 +71,7 @@ let stopListening: (() => void) | undefined;
  * A later listener takes the place of the earlier one.
  */
 export function onPushMessage(listener: (message: PushMessage) => void) {
-  // The phone needs it for those it shows itself.
+  // The phone needs the channel for messages that it shows itself.
   notificationChannel().catch(() => {});
   stopListening?.();
   stopListening = withService((messaging, service) =>
@@ -79,7 +82,7 @@ export function onPushMessage(listener: (message: PushMessage) => void) {
 const isPush = ({ request: { trigger } }: Notifications.Notification) =>
   trigger !== null && 'type' in trigger && trigger.type === 'push';
 
-/** An iPhone asks for messages that arrive while the app is open as well; the listener shows those. */
+/** An iPhone also asks about push messages that arrive while the app is open. These are left to the listener. */
 Notifications.setNotificationHandler({
   handleNotification: async notification => {
     const isOurs = !isPush(notification);
@@ -108,7 +111,10 @@ export async function showNotification({ notification, data }: PushMessage) {
 
 let stopTaps: (() => void)[] = [];
 
-/** Once Android has ended the app, it starts it anew with the message that had launched it, or with a later one. */
+/**
+ * Ids of notifications whose tap was handled. After Android has closed the app, it can start it with an old
+ * message again.
+ */
 const kept = storageItem<string[]>('answered_messages', []);
 const MOST = 50;
 let answered: string[] = [];

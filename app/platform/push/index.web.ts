@@ -2,7 +2,7 @@ import { device } from '../device';
 import { mockServiceUrl, onMockServiceEvent } from '../mockServices';
 import type { PushMessage } from './types';
 
-/** The stand-in back end plays the messaging service, the page itself the phone's notification shade. */
+/** The mock back end simulates the messaging service, the page itself shows the notifications. */
 export const getPushToken = async () => `token-${await device.getUniqueId()}`;
 
 export const requestPushPermission = async () => true;

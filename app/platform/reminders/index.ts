@@ -17,8 +17,8 @@ export async function remind({ key, title, body, at, about }: Reminder) {
   });
 }
 
-/** What it was about is done. */
+/** Cancels a reminder that is no longer needed. */
 export const dropReminder = (key: string) => Notifications.cancelScheduledNotificationAsync(key);
 
-/** They are nobody else's business: who signs out takes them along. */
+/** Cancels all reminders when the user signs out: nobody else should see them. */
 export const dropReminders = () => Notifications.cancelAllScheduledNotificationsAsync();

@@ -1,9 +1,9 @@
 export interface Reminder {
-  /** What it is about: another one for the same takes its place. */
+  /** Identifies what the reminder is about: a new one with the same key replaces it. */
   key: string;
   title: string;
   body: string;
-  /** In epoch milliseconds. Where that has passed it shows at once. */
+  /** In epoch milliseconds. A reminder for a time in the past appears at once. */
   at: number;
   /** What a push message about the record carries, its kind as `type`: a tap opens the same screen. */
   about: { type: string; [field: string]: unknown };

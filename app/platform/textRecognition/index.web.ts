@@ -3,6 +3,6 @@ import type { RecognizedText } from './types';
 
 export type * from './types';
 
-/** Browsers can't read photos: the stand-in tells what it was told to see on the next ones. */
+/** Browsers can't read text on photos: the mock back end returns the text that was set for the next ones. */
 export const recognizeText = async (_uri: string): Promise<RecognizedText> =>
   (await fetch(mockServiceUrl('photo-text'))).json();

@@ -17,7 +17,7 @@ export interface TextBlock extends Piece {
 }
 
 export interface RecognizedText {
-  /** All of it. */
+  /** The whole text of the photo. */
   text: string;
   blocks: TextBlock[];
 }

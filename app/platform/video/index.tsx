@@ -26,7 +26,7 @@ export interface VideoProps extends ViewProps {
   rate?: number;
   repeat?: boolean;
   resizeMode?: 'contain' | 'cover';
-  /** While the phone shows something over the app, such as its control centre. */
+  /** Keeps playing while the phone shows something over the app, such as its control centre. */
   playWhenInactive?: boolean;
   playInBackground?: boolean;
   /** Shown until the video has loaded. */
@@ -95,7 +95,7 @@ function OneVideo({
   useEventListener(player, 'timeUpdate', ({ currentTime }) => onProgress?.({ currentTime }));
   useEventListener(player, 'playToEnd', () => onEnd?.());
 
-  // It has begun to load before anybody could listen.
+  // The video has begun to load before there was a listener.
   const start = useEffectEvent(() =>
     follow({ status: player.status === 'idle' ? 'loading' : player.status }),
   );
@@ -108,7 +108,7 @@ function OneVideo({
     if (playInBackground) player.staysActiveInBackground = true;
   }, [player, repeat, muted, volume, playInBackground]);
   useEffect(() => {
-    // Told its speed, an iPhone plays, also what stands still.
+    // Setting the speed starts even a paused video on an iPhone.
     if (player.playbackRate !== rate) player.playbackRate = rate;
     player.bufferOptions = playing ? {} : STILL;
     if (playing) player.play();
@@ -136,7 +136,7 @@ function OneVideo({
       seek: (time, tolerance = 0) => {
         player.seekTolerance = { toleranceBefore: tolerance, toleranceAfter: tolerance };
         player.currentTime = time;
-        // The player doesn't tell when it got there, only that it waits for data.
+        // The player doesn't report when it has reached the position, only whether it is waiting for data.
         clearInterval(seeking.current);
         seeking.current = setInterval(() => {
           if (player.status === 'loading') return;

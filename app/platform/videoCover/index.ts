@@ -3,7 +3,7 @@ import { createVideoPlayer, type VideoPlayer } from 'expo-video';
 import { redraw } from '../filePicker/redraw';
 
 export interface VideoCover {
-  /** Its first picture. */
+  /** Address of the video's first picture. */
   uri: string;
   /** In seconds; 0 when the video doesn't tell. */
   duration: number;

@@ -6,7 +6,7 @@ const PATIENCE = 20_000;
 
 export async function readVideoCover(uri: string): Promise<VideoCover> {
   const video = document.createElement('video');
-  // Another server's pictures can't be drawn anew otherwise.
+  // Otherwise the browser wouldn't let the app copy a picture from another server's video.
   video.crossOrigin = 'anonymous';
   video.preload = 'metadata';
   video.muted = true;

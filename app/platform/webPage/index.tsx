@@ -7,13 +7,16 @@ import { pageOf, type PageSource } from './page';
 
 export { escapeHtml } from './page';
 
-/** The library would open all others outside. */
+/** The library would open all addresses that aren't listed here outside the app. */
 const everything = ['*'];
 
-/** In place of the library's own sign, which is in English. */
+/** Replaces the library's own error message, which is in English. */
 const renderError = () => <View />;
 
-/** Links that are pressed open outside. An iPhone also asks about the text itself, its frames, and where it leads by itself. */
+/**
+ * Opens pressed links outside the app. An iPhone also calls this for the text itself, for its frames, and for
+ * redirects.
+ */
 function mayLoad({ url, navigationType, isTopFrame }: ShouldStartLoadRequest): boolean {
   if (url.startsWith('about:')) return true;
   const isPressed = Platform.OS === 'android' || navigationType === 'click';

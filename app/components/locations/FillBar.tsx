@@ -5,13 +5,13 @@ import { asNumber, type Numeric } from '@/utils/numbers';
 
 interface Props {
   percent: Numeric;
-  /** As it is written, without the sign. */
+  /** The percentage as text, without the percent sign. */
   text: string;
-  /** At its left: how much lies there. */
+  /** Quantity at the location, shown at the left of the bar. */
   count?: string;
-  /** Above it a location is half full. */
+  /** Percentage above which the location counts as half full. */
   half: number;
-  /** Above it the text is white, and keeps to the bar. */
+  /** Percentage above which the text is white and stays on the bar. */
   full?: number;
 }
 

@@ -9,7 +9,7 @@ interface Props {
   /** Written upwards on the strip at its left. */
   name: string;
   stripColor: string;
-  /** Of the whole cell, for what must be seen from afar. */
+  /** Background of the whole cell, for locations that have to stand out. */
   ground?: string;
   /** What lies there, each on a line of its own. */
   lines: string[];
@@ -17,10 +17,10 @@ interface Props {
   onPress: () => void;
 }
 
-/** As many letters as the strip is long. */
+/** Number of letters that fit on the strip. */
 const LONGEST = 13;
 
-/** Neighbours differ at the end of their names. */
+/** Cuts off the beginning, as neighbouring locations differ at the end of their names. */
 const shortened = (name: string) => (name.length > LONGEST ? `…${name.slice(1 - LONGEST)}` : name);
 
 /** A location of a warehouse on its diagram. */

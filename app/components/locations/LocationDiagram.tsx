@@ -20,11 +20,11 @@ interface Props<C> extends Pick<
   cells: MaybeList<C>;
   /** How many stand side by side. */
   columns: number;
-  /** Of a row of shelving. */
+  /** Title of a row of shelving. */
   titleOf: (group: Section<C>) => string;
   /** Define it outside the component, or with `useCallback`. */
   renderCell: (cell: C) => ReactNode;
-  /** What the cells were searched by: what was found is unfolded. */
+  /** Search text of the cells: while there is one, the rows of shelving are unfolded. */
   search: string;
 }
 

@@ -3,7 +3,7 @@ import { Image, type ImageProps } from 'react-native';
 
 import { onBackOnline } from '@/platform/network';
 
-/** Before the second try and those after it; then only a network that comes back makes another worth it. */
+/** Milliseconds before each retry. After the last one, only a returning network starts another. */
 const PAUSES = [2000, 8000, 30_000];
 
 /** A picture from the server. The platform tries once, which isn't enough on a poor line. */

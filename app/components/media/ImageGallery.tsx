@@ -63,7 +63,7 @@ const side = screenWidth / 2 - AppMetrics.padding;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginTop: AppMetrics.padding },
-  // Around a picture that is shown whole it would look like a frame.
+  // No background for a single picture, which is shown whole: it would look like a frame.
   filled: { backgroundColor: AppColors.grey1 },
   whole: { height: 2 * side, width: 2 * side },
   half: { height: side, width: side },

@@ -18,14 +18,14 @@ export interface FileMedia {
   uri: string;
   /** "video", or any other text for a picture. */
   type?: string;
-  /** On a picture. */
+  /** Called after a long press on a picture. */
   onLongPress?: () => void;
 }
 
 interface Props {
   /** Closed when null or without an address. */
   fileMedia: FileMedia | null;
-  /** It stands among these: a swipe leads to the other pictures. */
+  /** Files that include `fileMedia`: the user can swipe to their other pictures. */
   among?: readonly FileMedia[];
   onClose: (media: null) => void;
 }
@@ -54,7 +54,8 @@ interface LayerProps {
 function ViewerLayer({ visible, onClose, children }: LayerProps) {
   const insets = useSafeAreaInsets();
   const top = Math.max(insets.top, scaleSize(device.platform === 'ios' ? 42 : 20));
-  // A video would play on, and the next screen lie on its side.
+  // Closes when another screen comes to the front: a video would play on, and the next screen could be turned
+  // sideways.
   const inFront = useInFront();
   const leave = useEffectEvent(() => visible && onClose());
   useEffect(() => {
@@ -62,7 +63,7 @@ function ViewerLayer({ visible, onClose, children }: LayerProps) {
   }, [inFront]);
   return (
     <ModalLayer visible={visible} fade dim={0} onBack={onClose} label="Xem ảnh, video" style={styles.viewer}>
-      {/* The player's own bar lies below the button. */}
+      {/* Moves the player's own bar below the close button. */}
       <SafeAreaInsetsContext value={{ ...insets, top: top + CLOSE_HEIGHT }}>
         <View style={styles.media}>{children}</View>
       </SafeAreaInsetsContext>
@@ -104,8 +105,8 @@ function picturesAround(shown: FileMedia, among: readonly FileMedia[]) {
 }
 
 /**
- * Not `lazy`: that holds its content back a while after the loading sign, and may draw it several times before it
- * shows, each time with another video being fetched.
+ * Not React's `lazy`: it delays the content after the loading indicator, and may render it several times before
+ * it shows, each time loading another video.
  */
 function Loaded<P extends object>({ load, ...props }: { load: () => Promise<ComponentType<P>> } & P) {
   const [Player, setPlayer] = useState<ComponentType<any>>();

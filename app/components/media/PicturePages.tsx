@@ -16,7 +16,7 @@ interface Props {
 export function PicturePages({ pictures, first }: Props) {
   const [page, setPage] = useState(first);
   const [width, setWidth] = useState(0);
-  // Counted in pages, the same picture is in view after the phone was turned.
+  // Position in pages instead of points, so that the same picture stays in view when the phone is turned.
   const turned = useSharedValue(first);
   const last = pictures.length - 1;
   const swipe = Gesture.Pan()
@@ -39,7 +39,7 @@ export function PicturePages({ pictures, first }: Props) {
       onLayout={({ nativeEvent: { layout } }) => setWidth(layout.width)}
     >
       <GestureDetector gesture={swipe}>
-        {/* It stands still: a finger beside a moved view isn't told to it. */}
+        {/* This view has to stand still: one that has moved gets no touches outside its new position. */}
         <View style={styles.pages}>
           <Animated.View style={[styles.pages, { width: pictures.length * width }, place]}>
             {width > 0 &&

@@ -11,7 +11,7 @@ interface Props {
   text: string;
   side: number;
   color?: string;
-  /** How much of it may be unreadable: from L, the least, to H. */
+  /** Error correction: how much of the code may be unreadable, from L (least) to H (most). */
   level?: Level;
 }
 

@@ -6,8 +6,8 @@ import { FetchedImage } from './FetchedImage';
 const LARGER = 2.5;
 
 /**
- * A picture that fills its place and can be enlarged. Phones decode a picture only as large as its view, so that others
- * are blurred then.
+ * Picture that fills its place and stays sharp when enlarged: phones decode an ordinary one only at the size of
+ * its view.
  */
 export const SharpImage = (picture: Omit<ImageProps, 'style'>) =>
   Platform.OS === 'ios' ? (
@@ -21,7 +21,7 @@ export const SharpImage = (picture: Omit<ImageProps, 'style'>) =>
 const percent = (share: number) => `${share * 100}%` as const;
 
 const styles = StyleSheet.create({
-  // Laid out larger, and drawn as large as its place.
+  // Has a larger layout, which is scaled back to the size of its place.
   larger: {
     height: percent(LARGER),
     left: percent((1 - LARGER) / 2),

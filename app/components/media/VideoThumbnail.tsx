@@ -8,7 +8,7 @@ import { useVideoCover } from './useVideoCover';
 
 interface Props {
   video: { uri: string };
-  /** One of several in a row: its mark leaves room for its length. */
+  /** For several in a row: a smaller play mark leaves room for the length of the video. */
   small?: boolean;
   style?: StyleProp<ViewStyle>;
 }

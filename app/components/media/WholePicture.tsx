@@ -5,7 +5,7 @@ import { AppColors } from '@/theme';
 
 import { FetchedImage } from './FetchedImage';
 
-/** A picture as high as its width asks for. */
+/** Picture whose height follows from its width, so that all of it is shown. */
 export function WholePicture({ uri, style }: { uri: string; style?: StyleProp<ImageStyle> }) {
   const [aspectRatio, setAspectRatio] = useState(4 / 3);
   return (

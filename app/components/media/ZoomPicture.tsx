@@ -18,7 +18,7 @@ export function ZoomPicture({ uri, onLongPress }: Props) {
   return (
     <ZoomableView fills>
       <Pressable style={StyleSheet.absoluteFill} onLongPress={onLongPress} role="img" aria-label="Ảnh">
-        {/* Its sign that it loads goes in the middle of a long press. */}
+        {/* Takes no touches, as the loading indicator can disappear in the middle of a long press. */}
         <View style={styles.picture}>
           <SharpImage
             source={{ uri }}

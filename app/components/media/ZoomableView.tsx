@@ -34,7 +34,7 @@ export function ZoomableView({ minZoom = 1, maxZoom = 5, panBoundaryPadding = 0,
   const [content, setContent] = useState(frame);
   const zoom = useSharedValue(unmoved);
   const before = useSharedValue({ ...unmoved, touched: middle });
-  /** As the last gesture left it. */
+  /** Scale after the last gesture. */
   const [scale, setScale] = useState(unmoved.scale);
   const limits = { smallest: minZoom, largest: maxZoom, margin: panBoundaryPadding };
 
@@ -54,7 +54,7 @@ export function ZoomableView({ minZoom = 1, maxZoom = 5, panBoundaryPadding = 0,
     .onEnd(() => scheduleOnRN(setScale, zoom.value.scale));
   const pan = Gesture.Pan()
     .maxPointers(1)
-    // Else the same finger turns pictures that stand side by side.
+    // If the content fits, the drag is left to a surrounding view, which turns to the next picture.
     .enabled(isMovable(scale, frame, limits, content))
     .onStart(() => {
       before.value = { ...zoom.value, touched: middle };

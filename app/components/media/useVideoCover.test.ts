@@ -3,7 +3,7 @@ import { act } from 'react-test-renderer';
 import { heldHook } from '../../../tests/heldHook';
 import { useVideoCover } from './useVideoCover';
 
-/** What is being read, and waits until the test answers. */
+/** Covers being read, which wait until the test responds. */
 const mockRead: { uri: string; answer: () => void; fail: () => void }[] = [];
 jest.mock('@/platform/videoCover', () => ({
   readVideoCover: (uri: string) =>

@@ -2,14 +2,14 @@ import { useCallback, useSyncExternalStore } from 'react';
 
 import { readVideoCover, type VideoCover } from '@/platform/videoCover';
 
-/** What a list only flies past isn't fetched, in milliseconds. */
+/** Milliseconds that a video has to be in view before its cover is read: fast scrolling reads none. */
 const REST = 500;
 
 const covers = new Map<string, VideoCover>();
 let waiting: { uri: string; show: () => void }[] = [];
 let reading = false;
 
-/** One at a time, and what has come into view last goes first: that is what the user looks at. */
+/** Reads one cover at a time, starting with the video that came into view last, as the user is looking at that. */
 async function readNext() {
   const uri = waiting.at(-1)?.uri;
   if (reading || uri === undefined) return;

@@ -10,7 +10,7 @@ import { AvatarImage } from './AvatarImage';
 export interface Employee {
   maNS?: string | null;
   hoTen?: string | null;
-  /** In two parts where there is no whole name. */
+  /** Family and middle name (`hoDem`) and given name (`ten`), for responses without the full name (`hoTen`). */
   hoDem?: string | null;
   ten?: string | null;
   avatarUrl?: string | null;

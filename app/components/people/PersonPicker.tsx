@@ -25,17 +25,17 @@ interface Options<Person> extends Pick<
 > {
   ref: Ref<Pick<SelectHandle, 'showModal'>>;
   title: string;
-  /** They need not be among those offered, which may be those of another unit. */
+  /** Chosen people. They may be missing from `items`, which can be those of another unit. */
   chosen: readonly Person[];
-  /** May get nobody, where several can be chosen. "OK" without a tap changes nothing. */
+  /** With `several` it can get an empty list. It isn't called if the user presses "OK" without a change. */
   onConfirm: (chosen: Person[]) => void;
-  /** The code that tells people apart: names don't. */
+  /** Field that identifies a person, as names can repeat. */
   by?: 'maNS' | 'maNS_ID';
   /** Above the search, such as the choice of a unit that loads its people. */
   children?: ReactNode;
 }
 
-/** Several people, until "OK". Otherwise a tap is the choice. */
+/** With `several` the user chooses several people and confirms with "OK"; otherwise a tap chooses one. */
 type Count = { several: true; required?: never; onClear?: never } | ({ several?: boolean } & Clearing);
 
 const drawPerson = (person: NhanSuItem, chosen: boolean) => (
@@ -65,7 +65,7 @@ export function PersonPicker<Person extends NhanSuItem>({
       {...texts}
       {...sheet}
       title={title}
-      // Who has no code can't be told from the others.
+      // Leaves out people without a code, as they couldn't be told apart.
       items={asList(items).filter(person => person[by])}
       read={read}
       renderItemText={({ hoTen, maNS, tenChucVu, tenChiNhanh }) =>

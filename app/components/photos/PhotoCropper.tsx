@@ -18,13 +18,16 @@ interface Size {
 }
 
 interface Props {
-  /** One that was taken or chosen; closed without. */
+  /** Photo to crop; without one the cropper is closed. */
   photo: PickedFile | undefined;
-  /** In pixels, for what has to be as large as something before it. */
+  /** Size of the result in pixels, if it has to match an earlier picture. */
   size?: Size;
-  /** Of the JPEG, 0 to 1; lower for what goes up as it is. */
+  /** JPEG quality, 0 to 1; lower for photos that are uploaded as they are. */
   quality?: number;
-  /** The photo stays open until this has ended, and longer if `photo` does: for another try. */
+  /**
+   * The cropper stays open until this has resolved, and then as long as there is a `photo`, so that the user
+   * can try again.
+   */
   onCropped: (photo: CroppedPhoto) => void | Promise<void>;
   onCancel: () => void;
 }
@@ -39,7 +42,7 @@ export const PhotoCropper = ({ photo, ...rest }: Props) => (
 function Cropper({ photo: given, size, quality, onCropped, onCancel }: Props & { photo: PickedFile }) {
   const insets = useSafeAreaInsets();
   const [photo, setPhoto] = useState(given);
-  // What React Native tells of a large picture is half of it on Android.
+  // The size comes with the photo: on Android, React Native reports only half the size of large pictures.
   const pixels = { width: photo.width!, height: photo.height! };
   const [room, setRoom] = useState<Size>();
   const [moved, setMoved] = useState<Frame>();
@@ -144,7 +147,7 @@ function FrameLines({ frame: { left, top, right, bottom } }: { frame: Frame }) {
   );
 }
 
-/** Around the photo, so that its own corners can be taken hold of. */
+/** Space around the photo, so that a finger can get hold of its corners. */
 const MARGIN = scaleSize(24);
 
 const styles = StyleSheet.create({

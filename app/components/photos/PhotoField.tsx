@@ -15,20 +15,23 @@ import { usePhotoSources } from './usePhotoSources';
 interface Props {
   photos: Photo[];
   /**
-   * Changes the list as it is then, so `useState`'s setter fits: a photo may be ready only after the list has
-   * changed, or after the field shows another row. Without it the photos can only be looked at.
+   * Gets a function that changes the current list, so a `useState` setter fits: a photo may be ready only after
+   * the list has changed, or after the field shows another row. Without `onChange` the photos are read-only.
    */
   onChange?: (change: (photos: Photo[]) => Photo[]) => void;
-  /** Saved ones count. */
+  /** Maximum number of photos, including saved ones. */
   limit?: number;
   size?: PhotoSize;
   /** Videos can be picked too. */
   videos?: boolean;
   /** Videos can be taken on the spot, too. */
   films?: boolean;
-  /** Those of the picked files that can go up; it tells of the others. */
+  /** Returns the picked files that can be uploaded, and informs the user about the others. */
   taken?: (picked: PickedFile[]) => PickedFile[];
-  /** Where the server deletes a saved photo at once; taking it from the list is left to the screen then. */
+  /**
+   * For saved photos that are deleted on the server at once: the screen has to remove them from the list
+   * itself.
+   */
   onDeleteSaved?: (photo: Photo) => void;
   /** What is saved stays: only new photos can be removed. */
   keepsSaved?: boolean;
@@ -137,7 +140,7 @@ const OVERHANG = scaleSize(8);
 
 const styles = StyleSheet.create({
   field: { flexDirection: 'row', flexWrap: 'wrap', gap: scaleSize(4) },
-  // Android gives touches only to what lies inside.
+  // Android only passes on touches inside the parent, so the parent has room for the remove button.
   place: { paddingRight: OVERHANG, paddingTop: OVERHANG },
   tile: { backgroundColor: AppColors.grey1, borderRadius: scaleSize(8) },
   video: { alignItems: 'center', backgroundColor: AppColors.deepGrey, justifyContent: 'center' },

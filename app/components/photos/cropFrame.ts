@@ -22,13 +22,13 @@ const WHOLE: Grip = ['left', 'top', 'right', 'bottom'];
 const REACH = 28;
 const SMALLEST = 40;
 
-/** As large as it fits in there. */
+/** Largest size with the same proportions that fits into `room`. */
 export function fitted({ width, height }: Size, room: Size): Size {
   const scale = Math.min(room.width / width, room.height / height);
   return { width: width * scale, height: height * scale };
 }
 
-/** All of the photo; with the given proportions, where something before it had them, as much as there is room for. */
+/** Frame to start with: the whole photo, or the largest part with the proportions of `shape`. */
 export function firstFrame(photo: Size, shape: Size = photo): Frame {
   const { width, height } = fitted(shape, photo);
   const [left, top] = [(photo.width - width) / 2, (photo.height - height) / 2];
@@ -40,7 +40,7 @@ const nearer = <A extends keyof Frame, B extends keyof Frame>(frame: Frame, at: 
   return Math.abs(at - frame[side]) <= REACH ? [side] : [];
 };
 
-/** What a finger takes hold of at a place; nothing far outside of the frame. */
+/** Sides that a finger gets hold of at this position; none if it is far outside the frame. */
 export function gripAt(frame: Frame, x: number, y: number): Grip {
   const inReach =
     x >= frame.left - REACH &&
@@ -54,7 +54,7 @@ export function gripAt(frame: Frame, x: number, y: number): Grip {
 
 const between = (value: number, least: number, most: number) => Math.max(least, Math.min(value, most));
 
-/** The frame once the finger has gone that far. It stays on the photo. */
+/** Frame after a drag by this distance. It stays on the photo. */
 export function dragged(frame: Frame, grip: Grip, dx: number, dy: number, photo: Size): Frame {
   if (grip === WHOLE) {
     const x = between(dx, -frame.left, photo.width - frame.right);
@@ -69,7 +69,7 @@ export function dragged(frame: Frame, grip: Grip, dx: number, dy: number, photo:
   return next;
 }
 
-/** What the frame holds, in pixels of the photo, of which `shown` is the size on the screen. */
+/** Part of the photo inside the frame, in pixels. `shown` is the size of the photo on the screen. */
 export function regionOf({ left, top, right, bottom }: Frame, shown: Size, photo: Size): Region {
   const scale = photo.width / shown.width;
   const [x, y] = [Math.round(left * scale), Math.round(top * scale)];

@@ -46,7 +46,7 @@ interface Options {
 /** In bytes. */
 const LARGEST_VIDEO = 100 * 1024 * 1024;
 
-/** Those small enough to go up. */
+/** Leaves out videos that are too large to upload, and informs the user. */
 async function smallVideos(asked: Promise<PickedFile[]>) {
   const videos = await asked;
   const small = videos.filter(({ size = 0 }) => size <= LARGEST_VIDEO);
@@ -55,7 +55,10 @@ async function smallVideos(asked: Promise<PickedFile[]>) {
   return small;
 }
 
-/** What the user has picked for this record when the phone closed the app. Which of its fields gets that the user says. */
+/**
+ * Recovers a photo that the user was taking for this record when the phone killed the app. The user decides
+ * which field gets it.
+ */
 function usePickedBefore(about: RecordId) {
   const route = use(NavigationRouteContext);
   const targetNow = (): PhotoTarget | undefined => {
@@ -80,8 +83,8 @@ function usePickedBefore(about: RecordId) {
 }
 
 /**
- * Where photos come from, as entries of a `ChoiceSheet`. What is picked goes to the `onPicked` of the moment in
- * which the entry was pressed: the user may have gone on to another row before a photo is ready.
+ * Ways to add photos, as entries of a `ChoiceSheet`. The files go to the `onPicked` from the moment when the
+ * entry was pressed, as the user may have gone on to another row before a photo is ready.
  */
 export function usePhotoSources({ about, held, limit, size, documents, videos, films, onPicked }: Options) {
   const [busy, setBusy] = useState(false);
@@ -138,7 +141,10 @@ export function usePhotoSources({ about, held, limit, size, documents, videos, f
     });
   if (takeLeft) entries.push({ icon: 'refresh-outline', text: 'Lấy lại ảnh vừa chụp', onPress: takeLeft });
 
-  /** For buttons that open the camera at once. The photo found may show another garment: only the user knows. */
+  /**
+   * For buttons that open the camera at once. Asks before using a recovered photo, as it may show another
+   * garment.
+   */
   const openCamera = async () => {
     const question = 'Dùng ảnh đã chụp trước khi ứng dụng bị đóng, hay chụp ảnh mới?';
     const isWanted = takeLeft && (await dialogs.ask('', question, ['Dùng ảnh đó', 'Chụp ảnh mới'], 'info'));

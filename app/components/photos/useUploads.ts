@@ -3,15 +3,15 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { Photo } from '@/utils/photos';
 
 /**
- * New photos of what is stored already go up as soon as they are there, beside whatever else is entered. `send` takes
- * those that did out of the row's new ones, and tells whether they are up. One that fails stays there: the function
- * given sends it again, which is for the next save, and tells whether all are up.
+ * Uploads new photos of saved rows as soon as they are added, independently of other input. `send` uploads
+ * photos, removes them from the row's new ones, and resolves to whether it succeeded. Photos that failed stay.
+ * The returned function sends them again: call it with the next save; it resolves to whether all are uploaded.
  */
 export function useUploads<P extends Photo, Row extends { localImages: P[] }>(
   rows: readonly Row[],
   send: ((row: Row, photos: P[]) => Promise<boolean>) | undefined,
 ) {
-  /** By photo: whether it went up. */
+  /** By photo ID: whether its upload succeeded. */
   const [sent] = useState(() => new Map<Photo['id'], Promise<boolean>>());
 
   const sendOf = (row: Row, photos: P[]) => {

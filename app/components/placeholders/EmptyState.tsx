@@ -19,7 +19,7 @@ interface SignProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Stands where nothing is, and says why. */
+/** Shown in place of missing content, with the reason. */
 export const EmptyState = ({ text, nextStep, style }: SignProps) =>
   text === '' ? null : (
     <View style={[styles.empty, style]}>
@@ -28,25 +28,28 @@ export const EmptyState = ({ text, nextStep, style }: SignProps) =>
     </View>
   );
 
-/** What lists and tables are told about having no rows. */
+/** Props of lists and tables that explain why there are no rows. */
 export interface WhyEmpty {
-  /** How the rows are read: with it the list says by itself that it failed, and is read again when pulled down. */
+  /** Load state of the rows. With it the list itself shows failures, and supports pull-to-refresh. */
   dataSource?: LoadableRows;
-  /** Stands there once it is known that there are none; '' for nothing at all. */
+  /** Text shown once it is known that there are no rows; '' shows none. */
   emptyText?: string;
-  /** Stands there as long as nothing can be read, as something has to be chosen first. */
+  /** Text shown while there is no request yet, because the user has to choose something first. */
   toChoose?: string | false;
-  /** Where no busy sign covers the screen meanwhile. */
+  /** Shows a text while loading, for screens without a loading indicator. */
   saysLoading?: boolean;
-  /** Under the text of an empty list: one that is empty for want of something leads there. */
+  /** Button below the text of an empty list, for example to the place where the missing entries are added. */
   nextStep?: NextStep | false;
 }
 
 interface NoRowsProps extends WhyEmpty {
-  /** What came: rows that tell nothing aren't drawn, but aren't none either. */
+  /**
+   * Rows as received. If the response omits all known fields, the placeholder says that the rows are unknown,
+   * not that there are none.
+   */
   rows?: unknown;
   onRefresh?: () => void;
-  /** The platform's list gives it: in one that grows upwards the text would stand on its head without it. */
+  /** Passed by React Native's list: in an inverted one the text would be upside down without it. */
   style?: StyleProp<ViewStyle>;
 }
 
@@ -72,7 +75,7 @@ function signOf({
   }
   if (isAllOmitted(rows) || isAllOmitted(dataSource?.data))
     return { text: Strings.common.notKnown, nextStep: again('Tải lại') };
-  // Those that say nothing of their own may have rows by now.
+  // Lists with the default text offer to reload, as there may be rows by now.
   const step = nextStep ?? (emptyText === undefined && again('Tải lại'));
   return { text: emptyText ?? Strings.common.emptyList, nextStep: step };
 }

@@ -9,15 +9,15 @@ import type { Loadable } from '../hooks/useLoad';
 
 interface Props {
   dataSource: Loadable;
-  /** What is to come, where nothing beside it says so. */
+  /** What is being loaded, if nothing beside it says so. */
   label?: string;
-  /** What is missing then. */
+  /** Text after a failure. */
   failed?: string;
 }
 
 /**
- * Stands where something is still to come: says that it loads, or offers another try; nothing once it is there. What
- * failed before is asked for again as soon as the user opens what it belongs to.
+ * Shows that something is loading, or offers a retry after a failure; nothing once it is loaded. If loading had
+ * failed before the user opened this part of the screen, it retries at once.
  */
 export function LoadingOrRetry({
   dataSource: { state, reload },

@@ -13,7 +13,7 @@ interface CellsProps {
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** What a line says beside the field for its quantity: what it is at the left, figures at the right. */
+/** Cells of a line beside its quantity field: the name at the left, figures at the right. */
 export const LineCells = ({ cells, shares, textStyle }: CellsProps) => (
   <View style={styles.cells}>
     {cells.map((cell, place) => (

@@ -13,11 +13,11 @@ export type EditLines<Line> = (change: (held: Line[]) => Line[]) => void;
 
 interface RowsProps<Line> {
   rule: QuantityRule<Line>;
-  /** What the line is, left of its field. Define it and the rule outside the component: lines are drawn again when they change. */
+  /** Content of a line, left of its field. Define it and `rule` outside the component, or all lines re-render. */
   renderLine: (line: Line) => ReactNode;
-  /** Names the field of a line to those who don't see the line. */
+  /** Screen reader label of a line's field. */
   labelOf: (line: Line) => string;
-  /** A state's setter, which holds the lines until the back end took them. Missing where the quantities are only shown. */
+  /** Setter of the state that holds the lines until they are saved. Without it the quantities are read-only. */
   onChange?: EditLines<Line>;
   placeholderOf?: (line: Line) => string;
   /** Off where they can't be changed just now. */

@@ -6,8 +6,8 @@ const looksLikeThousands = (typed: unknown): typed is string =>
   typeof typed === 'string' && /^[1-9]\d{0,2}\.\d{3}$/.test(typed);
 
 /**
- * Asks, before they go out, whether typed quantities mean what they are read as. Lengths needn't be asked about: they
- * are measured to the millimetre.
+ * Asks the user, before quantities are sent, whether those with three decimals are meant so. Lengths don't need
+ * it, as they are measured to the millimetre.
  */
 export async function meansDecimals(typed: readonly unknown[]): Promise<boolean> {
   const doubtful = [...new Set(typed.filter(looksLikeThousands))];

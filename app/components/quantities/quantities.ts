@@ -12,21 +12,21 @@ export interface QuantityRule<Line> {
   /** Where a line holds its quantity. */
   field: keyof Line;
   limitsOf: (line: Line) => Limit[];
-  /** Told when a line to be sent passes a limit. Without it the limits only warn. */
+  /** Message shown if a line to be sent exceeds a limit. Without it the limits only warn. */
   refusal?: string;
-  /** Pieces and cartons. Lengths can have decimals and stay texts, as they are typed. */
+  /** Whole numbers only, for pieces and cartons. Lengths can have decimals, and stay text as typed. */
   whole?: boolean;
-  /** Measured, as fabric is: three decimals are meant so. */
+  /** For measured lengths, such as fabric: `meansDecimals` needn't ask about three decimals. */
   lengths?: boolean;
   /** Lines without a quantity are sent as well. */
   sendsZeros?: boolean;
 }
 
-/** What can't be read counts as nothing. */
+/** Quantity of a line; text that is no number counts as 0. */
 export const quantityOf = <Line>(line: Line, { field }: Pick<QuantityRule<Line>, 'field'>) =>
   rounded(checkAnd_GetNumber(line[field]));
 
-/** A line that takes nothing passes no limit, also where more was taken before than planned. */
+/** Limits that a line exceeds. A quantity of 0 exceeds none, even if more than planned was taken before. */
 export function passedLimits<Line>(line: Line, rule: QuantityRule<Line>): Limit[] {
   const quantity = quantityOf(line, rule);
   return quantity > 0 ? rule.limitsOf(line).filter(({ most }) => quantity > rounded(most)) : [];
@@ -38,7 +38,7 @@ export const withQuantity = <Line>(line: Line, { field, whole }: QuantityRule<Li
   [field]: whole ? Number(text) : text || 0,
 });
 
-/** A number that was left at its point goes out without it. */
+/** Removes a decimal point at the end of a typed number. */
 export function finished<Line>(line: Line, { field }: Pick<QuantityRule<Line>, 'field'>): Line {
   const typed = line[field];
   return typeof typed === 'string' && typed.endsWith('.')
@@ -46,7 +46,7 @@ export function finished<Line>(line: Line, { field }: Pick<QuantityRule<Line>, '
     : line;
 }
 
-/** What of these lines is sent, and why it can't be. Give it no others than those that go along. */
+/** Returns the lines to send, and the reason if they can't be sent. Pass only lines that belong to the request. */
 export function quantitiesToSend<Line>(lines: readonly Line[], rule: QuantityRule<Line>) {
   const sent = rule.sendsZeros ? lines : lines.filter(line => quantityOf(line, rule) > 0);
   const refused = sent.some(line => passedLimits(line, rule).length > 0);

@@ -28,43 +28,46 @@ interface Options<Line> extends Pick<
   'rule' | 'renderLine' | 'labelOf' | 'placeholderOf' | 'editable'
 > {
   title: string;
-  /** What the way out is called. */
+  /** Label of the button that closes the sheet. */
   exit: string;
   button: string;
   /** Above the lines. */
   heading?: ReactNode;
   /** In place of the lines, where there are none. */
   emptyText?: string;
-  /** What tells a line from the others, such as its item and colour: what is typed belongs to that. */
+  /** Identifies a line, for example by its item and colour, so that it keeps its input after a reload. */
   idOf: (line: Line) => RecordId;
-  /** Gets the lines that would be sent. */
+  /** Enables the button. `lines` are those that would be sent, `offered` all of them. */
   canSend: (lines: Line[], offered: Line[]) => boolean;
-  /** Why these lines can't be sent, whatever their quantities. */
+  /** Returns why these lines can't be sent, whatever their quantities. */
   validate?: (lines: Line[]) => string | undefined;
-  /** The sheet is closed by such a refusal, not only by a send. */
+  /** Closes the sheet also if `validate` returns an error. */
   closesRefused?: boolean;
   send: (lines: Line[], onSuccess: (reply: ServerMessage) => void) => AppAction | undefined;
   onSent: (reply: ServerMessage) => void;
-  /** Away for the moment, such as while a failure is told. */
+  /** Hides the sheet for a while, for example while an error is shown. */
   hidden?: boolean;
-  /** The lines, where the screen itself reads them. */
+  /** Current lines, if the screen loads them itself. */
   newest?: readonly Line[];
 }
 
-/** Asks for lines, which go to who answers. */
+/** Creates a request that passes its lines to `answer`. */
 export type AskLines<Line> = (answer: (lines: readonly Line[]) => void) => AppAction;
 
 interface Offer<Line> {
   lines: readonly Line[];
-  /** What was scanned or opened: what is typed belongs to that. */
+  /** What was scanned or opened: the draft belongs to it. */
   about: string | number;
-  /** Reads them again, as colleagues take of them too. Missing where the screen has the `newest`. */
+  /**
+   * Creates the request that reloads the lines, as colleagues take from them, too. Missing if the screen passes
+   * `newest`.
+   */
   ask?: AskLines<Line>;
 }
 
 /**
- * A sheet that asks how much of each line is taken: `offer` opens it with lines, and the screen draws it as `sheet`. It
- * is away while they are sent, and back with what was typed where that wasn't stored.
+ * Sheet that asks how much of each line is taken. `offer` opens it with lines, and the screen renders `sheet`.
+ * It is hidden while the quantities are being sent, and comes back with the input if they weren't saved.
  */
 export function useQuantitySheet<Line extends object>(options: Options<Line>) {
   const [offered, setOffered] = useState<Offered<Line>>();
@@ -112,7 +115,7 @@ function QuantitySheet<Line extends object>({
   const form = useForm<{ entered: Entered<Line> }>(
     { entered: {} },
     {
-      // The same label can be scanned for several bills.
+      // Includes the screen's record, as the same label can be scanned for several bills.
       about: [recordOf(name, params), offered.about].flat(),
       name: 'quantities',
       send: async (): Promise<AppAction | undefined> => {
@@ -141,7 +144,8 @@ function QuantitySheet<Line extends object>({
       <BottomSheet
         visible={open && !form.sending && !hidden}
         onClose={close}
-        // What may be stored then waits for the next scan of the same.
+        // Unmounts the form once the sheet has closed: an unconfirmed draft then waits for the next scan of the
+        // same label.
         onClosed={() => open || onChange()}
         form={form}
         label={title}
@@ -156,7 +160,8 @@ function QuantitySheet<Line extends object>({
           <QuantityLines
             {...rows}
             lines={lines}
-            // One label after the other: no press where there is only this to type.
+            // Opens the keyboard at once if there is only one quantity to type, as users scan one label after
+            // the other.
             autoFocus={rows.editable !== false && lines.length === 1 && quantityOf(lines[0], rule) === 0}
             onChange={setLines}
           />

@@ -30,7 +30,7 @@ function open(read: Line[] | undefined, fit?: (line: Line, read: Line) => Line) 
       ),
     sent: () => act(() => held.now().form.setSaved(held.now().less)),
     read: (...told: Line[]) => {
-      // Nothing stands there while they are on their way.
+      // There are no lines while they are being reloaded.
       held.again(undefined);
       held.again(told);
       return held.now().lines;

@@ -6,16 +6,19 @@ import type { RecordId } from '@/utils/recordId';
 
 import { differingFields } from '../unsaved/differs';
 
-/** What was entered into lines that are read: by what each line is, the fields that were changed. */
+/** The user's input for loaded lines: the changed fields, by the key of the line. */
 export type Entered<Line> = Readonly<Record<string, Partial<Line>>>;
 
-/** For the `matters` of a form: other choices in it may only have led to the lines. */
+/**
+ * For the `matters` option of a form: only what was typed into the lines counts, not the choices that led to
+ * them.
+ */
 export const isEntered = (...lines: Entered<object>[]) => lines.some(line => Object.keys(line).length > 0);
 
 interface Options<Line> {
-  /** What a line is, together with whatever makes it another one, such as its item. */
+  /** Identifies a line, including whatever makes it another one, such as its item. */
   keyOf: (line: Line) => RecordId;
-  /** Puts back in a line what was entered for it and is no longer on offer, once it has been read anew. */
+  /** Resets values that were entered, but are no longer offered, to those of the reloaded line. */
   fit?: (entered: Line, read: Line) => Line;
 }
 
@@ -25,7 +28,7 @@ interface Form<Value> {
   change: (change: (held: Value) => Partial<Value>) => void;
 }
 
-/** Lines that nothing tells apart keep their order. */
+/** Lines with the same key are numbered in their order. */
 function keysOf<Line>(lines: readonly Line[], keyOf: Options<Line>['keyOf']) {
   const counts = new Map<string, number>();
   return lines.map(line => {
@@ -36,7 +39,7 @@ function keysOf<Line>(lines: readonly Line[], keyOf: Options<Line>['keyOf']) {
   });
 }
 
-/** A line that stays as it was is the same one, so that it isn't drawn again. */
+/** Cache: an unchanged line stays the same object, so that it doesn't re-render. */
 const filled = new WeakMap<object, { read: object; line: object }>();
 
 function fill<Line extends object>(
@@ -54,8 +57,8 @@ function fill<Line extends object>(
 }
 
 /**
- * Lines that were read, with what the user enters into them: a field of the form holds that. It stays with its line when
- * they are read anew, and comes back when the line does.
+ * Loaded lines with the user's input, which a field of the form holds. The input stays with its line after a
+ * reload, and comes back when the line does.
  */
 export function useTypedLines<Field extends string, Line extends object>(
   { value, change }: Form<Record<NoInfer<Field>, Entered<NoInfer<Line>>>>,
@@ -65,7 +68,7 @@ export function useTypedLines<Field extends string, Line extends object>(
 ) {
   const read = asList(told);
   const keys = keysOf(read, keyOf);
-  /** Also as they were with what was entered before. */
+  /** Returns the lines with this input, which can also be an earlier one. */
   const linesOf = (entered: Entered<Line>) =>
     read.map((line, place) => fill(line, entered[keys[place]], fit));
 
@@ -93,7 +96,7 @@ export function useTypedLines<Field extends string, Line extends object>(
     [field],
   );
 
-  /** The form without what these lines hold: they are stored, and must not go again. */
+  /** Removes the input of these lines from the form: they are saved, and must not be sent again. */
   const less = (held: Record<Field, Entered<Line>>) => {
     const others = Object.entries<Partial<Line>>(held[field]).filter(
       ([key, entered]) => !keys.includes(key) || entered !== value[field][key],

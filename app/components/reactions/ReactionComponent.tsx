@@ -55,7 +55,7 @@ export function ReactionComponent({ yourEmoji, onSelectedEmoji }: Props) {
     setOpen(true);
     setDrawn(true);
     run(time, OPENING, OPENING);
-    // Browsers tell of no touch that ends where a mouse is used.
+    // Not in browsers: with a mouse they don't report the end of a touch, so the list would stay locked.
     if (Platform.OS !== 'web') holdFinger(true);
   };
   const release = () => holdFinger(false);

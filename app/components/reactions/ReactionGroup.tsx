@@ -31,7 +31,8 @@ export const ReactionGroup = ({ ref, time, focus, onChoose }: Props) => {
         toValue: 1,
         duration: 1400,
         easing: Easing.linear,
-        // It never ends: whatever waits for interactions would wait for it.
+        // The animation never ends: if it counted as an interaction, code that waits for interactions would
+        // wait forever.
         isInteraction: false,
         useNativeDriver: nativeDriver,
       }),
@@ -42,7 +43,7 @@ export const ReactionGroup = ({ ref, time, focus, onChoose }: Props) => {
   const opacity = time.interpolate({ inputRange: [0, 100], outputRange: [0, 1], extrapolate: 'clamp' });
   const { top } = useSafeAreaInsets();
   const [translateY, setLower] = useState(0);
-  /** Where the screen's title bar would cover the icons, they lie over the button itself. */
+  /** If the title bar would cover the icons, moves them down over the button. */
   const keepInSight = () =>
     measureView(ref, ({ y }) => setLower(Math.max(0, top + AppMetrics.header + 4 - y)));
   return (
@@ -86,7 +87,7 @@ function GroupIcon({ code, label, appearance, sway, size, focused, onPress }: Ic
   useEffect(() => {
     Animated.timing(scale, { toValue: size, duration: 150, useNativeDriver: nativeDriver }).start();
   }, [size, scale]);
-  // Each at another moment, or they would march.
+  // Each icon sways at a different moment.
   const phase = code / 7;
   const rotate = sway.interpolate({
     inputRange: [0, phase, phase + 0.07, 1],

@@ -5,9 +5,9 @@ import { AppColors } from '@/theme';
 interface ReactionKind {
   code: number;
   label: string;
-  /** Of the label, once it is chosen. */
+  /** Colour of the label once the reaction is chosen. */
   color: string;
-  /** Likes are drawn from the icon font. */
+  /** Missing for likes, which use an icon. */
   picture?: ImageSourcePropType;
 }
 
@@ -29,11 +29,11 @@ export const reactionOf = (code: number) => reactionKinds.find(kind => kind.code
 
 export interface Bands {
   left: number;
-  /** Of each. */
+  /** Width of one icon. */
   width: number;
 }
 
-/** The reaction under a finger: its place in a row of six; 0 beside them. */
+/** Code of the reaction under a finger at `x`; 0 beside the row of icons. */
 export function reactionAt(x: number, { left, width }: Bands = { left: 35, width: 53.33 }) {
   const place = Math.round(((x - left) / width) * 1e6) / 1e6;
   if (place < 0 || place > 6) return 0;

@@ -6,10 +6,13 @@ import { measureView } from '@/platform/measure';
 import { GROUP_PADDING } from './ReactionGroup';
 import { type Bands, reactionAt } from './reactions';
 
-/** A finger higher up than this takes the reaction back; also above the group, where that lies higher itself. */
+/**
+ * Height on the screen above which releasing the finger removes the reaction. If the icons themselves are near
+ * the top, it is `ABOVE_GROUP` points above them.
+ */
 const TOP = 100;
 const ABOVE_GROUP = 30;
-/** How far the finger that has opened the group goes before it means one of its icons. */
+/** Points that the finger has to move after opening the group before it chooses an icon. */
 const LEAVING = 24;
 
 interface Options {
@@ -26,7 +29,7 @@ export function usePickerGestures({ isOpen, chosen, onChoose }: Options) {
   const bands = useRef<Bands>(undefined);
   const top = useRef(TOP);
   const beganOpen = useRef(false);
-  /** What letting go would choose: beside the icons still the last of them. */
+  /** Reaction that releasing the finger would choose. Beside the icons it stays the last one. */
   const meant = useRef(0);
 
   const follow = (x: number, y: number) => {

@@ -7,7 +7,7 @@ import { capacityFigure, type DuBaoKhoItem } from './capacityFigure';
 
 interface Props {
   duBaoKho: readonly DuBaoKhoItem[];
-  /** Bars bear the share as the back end wrote it, not as a whole number. */
+  /** Labels the bars with the back end's text, not with a whole number. */
   asWritten?: boolean;
 }
 

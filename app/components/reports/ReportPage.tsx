@@ -11,7 +11,7 @@ interface Props<R> {
   children: (report: NonNullable<R>) => ReactNode;
 }
 
-/** The overview of one warehouse, which never stands under the name of another. */
+/** Overview of one warehouse. If the user chooses another one, the old data disappears at once. */
 export function ReportPage<R>({ dataSource, children }: Props<R>) {
   const { data, state, reload } = dataSource;
   return (

@@ -10,7 +10,7 @@ type Table<Row> = Omit<ComponentProps<typeof DataTable<Row>>, 'idOf'>;
 
 const byPlace = (_: unknown, place: number) => place;
 
-/** The figures of all reports look alike. */
+/** Table with the common look of all reports. */
 export const Figures = <Row,>({ emptyText = Strings.common.emptyList, ...table }: Table<Row>) => (
   <DataTable
     headColor={AppColors.deepAccent}
@@ -22,13 +22,13 @@ export const Figures = <Row,>({ emptyText = Strings.common.emptyList, ...table }
   />
 );
 
-/** What it takes to say whether there is one, and to ask for it anew. */
+/** What a report needs to show its load state, and to reload. */
 export type ReadReport = Pick<FetchResult<unknown>, 'data' | 'state' | 'reload'>;
 
 interface Props<Row>
   extends Table<Row>, Pick<ComponentProps<typeof FeatureScreen>, 'slice' | 'title' | 'header'> {
   report: ReadReport;
-  /** What the report can be asked about. */
+  /** Filters above the table. */
   children?: ReactNode;
 }
 

@@ -22,7 +22,7 @@ interface Props<Row>
       | 'emptyText'
     > {
   report: ReadReport;
-  /** What the report can be asked about. */
+  /** Filters above the table. */
   children?: ReactNode;
   /** Under the table, such as what its colours mean. */
   below?: ReactNode;

@@ -5,10 +5,10 @@ import type { Bounds, Period } from '../dates/PeriodSheet';
 import { useDay } from '../hooks/useDay';
 import { useTodayDefaults } from '../hooks/useTodayDefaults';
 
-/** As the back end takes days. */
+/** Date format of the back end. */
 export const written = (day: Day) => day.format('DD/MM/YYYY');
 
-/** The days of a report, as its query, and the field that changes them. */
+/** Returns the period of a report as query parameters, and the field that changes it. */
 export function useRange(first: () => Period) {
   const [days, setDays] = useTodayDefaults(first);
   return [

@@ -11,7 +11,10 @@ interface Props {
   onError: (message: string) => void;
 }
 
-/** Downloads the newer script bundle behind a small figure in the corner; the app restarts on it as soon as that harms nothing. */
+/**
+ * Downloads a newer JavaScript bundle and shows its progress in the corner. The app restarts with it as soon as
+ * that loses no work.
+ */
 export function BundleUpdateProgress({ visible, onError }: Props) {
   const [received, setReceived] = useState(0);
   const [waits, setWaits] = useState(false);

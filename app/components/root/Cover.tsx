@@ -15,7 +15,7 @@ interface Props extends PropsWithChildren {
   label: string;
 }
 
-/** What a `Cover` can lie over: then neither keyboard nor screen reader gets there either. */
+/** Content that a `Cover` can lie over: it then can't be reached by keyboard or screen reader either. */
 export const Underneath = ({ covered, children }: PropsWithChildren<{ covered: boolean }>) => (
   // Not collapsable: phones would rebuild all that lies in it whenever it is covered.
   <View style={[styles.underneath, covered && unreachable]} aria-hidden={covered} collapsable={false}>
@@ -42,7 +42,7 @@ export function Cover({ picture, label, children }: Props) {
   );
 }
 
-/** Browsers alone know this style, and need it: their keyboard goes wherever something is drawn. */
+/** Needed in browsers, where the keyboard reaches everything that is visible; phones don't know this style. */
 const unreachable = Platform.OS === 'web' && ({ visibility: 'hidden' } as object);
 
 const styles = StyleSheet.create({

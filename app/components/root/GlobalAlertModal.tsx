@@ -22,7 +22,7 @@ export function GlobalAlertModal() {
       show: ((next: Alert) => put(next)?.onReplaced?.()) as AlertHandle['show'],
       /** Closes first: a callback that calls `hideAlert` or opens the next alert finds none shown. */
       close: (callback: 'onOk' | 'onCancel') => put(null)?.[callback]?.(),
-      /** Never a yes. */
+      /** Closes the alert without an answer, which never counts as a yes. */
       drop: () => {
         const former = put(null);
         (former?.onReplaced ?? former?.onCancel)?.();
@@ -37,7 +37,8 @@ export function GlobalAlertModal() {
     };
   }, [show, close, drop]);
 
-  // A question belongs to what the user saw when it was asked; a notice is for whoever reads it.
+  // A question is dropped when the user goes to another screen, as it is about what they saw before. A notice
+  // stays.
   useEffect(() => {
     if (!alert?.onCancel) return;
     const asked = getCurrentScreen();

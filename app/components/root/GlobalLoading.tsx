@@ -13,8 +13,9 @@ interface Covered {
 }
 
 /**
- * The root's loading sign. Only its modal form locks the app: else the way back and the tabs stay free, and what
- * covers a screen doesn't cover the next. `set` keeps no count: one call that hides the sign hides it for all.
+ * The root's loading indicator. It locks the whole app only with `useModal`; otherwise the back button and the
+ * tabs stay usable, and an indicator for one screen doesn't cover the next. `set` doesn't count its calls: one
+ * call that hides the indicator hides it for all.
  */
 export function GlobalLoading() {
   const [{ show, options }, setState] = useState({ show: false, options: {} as LoadingOptions });
@@ -52,5 +53,5 @@ export function GlobalLoading() {
   return <View style={[styles.place, { top: top + AppMetrics.header, bottom: tabs }]}>{sign}</View>;
 }
 
-// As high as the layers: a question that comes up meanwhile is drawn later, and lies above.
+// Same level as the layers: a question that opens meanwhile is rendered later, and so lies above.
 const styles = StyleSheet.create({ place: { ...StyleSheet.absoluteFill, zIndex: 50 } });

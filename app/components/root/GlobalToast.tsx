@@ -22,7 +22,7 @@ export function GlobalToast() {
     };
   }, []);
   useEffect(() => {
-    // Some stay until they are put away, and not everybody thinks of swiping.
+    // Some toasts stay until they are closed, and not everybody thinks of swiping: a press closes them, too.
     if (toast) Toast.show({ onPress: () => Toast.hide(), ...toast });
   }, [toast]);
   useGoesWithScreen(toast, () => Toast.hide());

@@ -8,7 +8,7 @@ import { AppColors, AppTexts, scaleSize } from '@/theme';
 /** Higher than the buttons at the foot of a screen. */
 const FOOT = scaleSize(76);
 
-/** Says how far a file has got that takes long to go up or come down. */
+/** Shows the progress of a large upload or download. */
 export function TransferSign() {
   const text = useSyncExternalStore(onTransfer, transferText);
   const { bottom } = useSafeAreaInsets();

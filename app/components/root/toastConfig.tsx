@@ -14,7 +14,7 @@ const look = (colour: string) => ({
   text2Style: styles.text2,
   text1NumberOfLines: 3,
   text2NumberOfLines: 3,
-  // It stays in the page, empty, between two toasts.
+  // Between two toasts an empty element stays in the page, which must not get the focus.
   touchableContainerProps: { focusable: false },
   text1Props: { role: 'alert' as const },
 });

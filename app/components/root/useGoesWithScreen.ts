@@ -2,7 +2,10 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { onNavigated } from '@/navigation/NavigationService';
 
-/** A notice that closes its own screen is read over the next one, which opens within this time. */
+/**
+ * Milliseconds in which a change of screen doesn't hide the notice: a form that has been saved closes with its
+ * notice, which has to stay readable over the next screen.
+ */
 const CLOSING = 500;
 
 /** Hides a short notice when the screen it lies over goes: it would cover what the user does on the next. */

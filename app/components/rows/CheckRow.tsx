@@ -36,7 +36,7 @@ export const CheckRow = ({ title, checked, onChange, value, style }: Props) => (
     {onChange ? (
       <TickBox ticked={checked} />
     ) : (
-      // What can't be pressed doesn't look as if it could.
+      // A read-only row has a mark instead of a box.
       <Icon
         name={checked ? 'checkmark' : 'remove'}
         size={scaleSize(22)}

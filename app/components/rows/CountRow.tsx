@@ -22,7 +22,7 @@ export const CountRow = ({ name, count, icon = 'chevron-forward-outline', onPres
   </Row>
 );
 
-/** What both columns of such rows are, above the list. */
+/** Headings for the two columns of `CountRow`s, above the list. */
 export const CountHeads = ({ name, count }: { name: string; count: string }) => (
   <Row style={styles.heads}>
     <Text style={[AppTexts.note, styles.wide]}>{name}</Text>

@@ -11,7 +11,7 @@ export interface StripFigure {
   wide?: boolean;
 }
 
-/** Such as a colour's name, longer than figures are. */
+/** Whether the value is a text, such as a colour's name, which needs a smaller font than a figure. */
 const isWord = (value: StripFigure['value']) => String(value).length > 8;
 
 /** The figures that matter, side by side above a list or sheet. */

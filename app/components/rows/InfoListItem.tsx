@@ -25,7 +25,7 @@ interface InfoListItemProps {
   /** In place of both texts at the right. */
   renderRight?: () => ReactNode;
   onPress?: () => void;
-  /** By its sign or a long press; the question before it is the screen's. */
+  /** Deletes the row, by a button or a long press. The screen has to ask for confirmation. */
   remove?: { label: string; onPress: () => void };
   style?: StyleProp<ViewStyle>;
 }

@@ -16,9 +16,9 @@ interface LabelValueProps {
   onPress?: () => void;
   ioniconName?: string;
   colorIcon?: string;
-  /** The text keeps its place. */
+  /** Hides the chevron, but keeps its space. */
   hideIconRight?: boolean;
-  /** For pages where no row leads on: the text takes the chevron's place. */
+  /** For pages on which no row can be pressed: leaves no space for a chevron. */
   noIconRight?: boolean;
   topBorder?: boolean;
   bottomBorder?: boolean;

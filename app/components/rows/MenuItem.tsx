@@ -18,7 +18,7 @@ import { IconF5 } from '../icons/IconF5';
 
 export interface MenuItemProps {
   label: string;
-  /** Wins over the icon's name, that over the pictures. */
+  /** Used in place of `iconName`, which itself is used in place of a picture. */
   iconComp?: ReactNode;
   iconName?: string;
   /** The set it is from: Ionicons, or Font Awesome 4 or 5. */

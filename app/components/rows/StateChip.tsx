@@ -2,7 +2,10 @@ import { StyleSheet, Text } from 'react-native';
 
 import { AppColors, font, inkOn, scaleSize } from '@/theme';
 
-/** What a state means to whoever reads it: somebody has to act, it went well, it was refused, nobody knows of it yet. */
+/**
+ * Meaning of a state for the user: somebody has to act, it went well, it was rejected, or nobody knows of it
+ * yet.
+ */
 export type Tone = 'waits' | 'done' | 'refused' | 'draft';
 
 export interface State {
@@ -17,7 +20,7 @@ const grounds: Record<Tone, string> = {
   draft: AppColors.lineDivider,
 };
 
-/** How far a record has come. */
+/** State of a record, on the colour of its tone. */
 export const StateChip = ({ name, tone }: State) =>
   name ? (
     <Text style={[styles.chip, { backgroundColor: grounds[tone], color: inkOn(grounds[tone]) }]}>{name}</Text>

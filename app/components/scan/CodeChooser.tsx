@@ -10,12 +10,12 @@ import { AppColors, AppTexts, scaleSize } from '@/theme';
 
 interface Props<T> {
   title: string;
-  /** Open while there are some. */
+  /** Records with the scanned code; the sheet is open while there are any. */
   rows: T[];
   idOf: (row: T) => number;
   Row: ComponentType<T & { onPress: () => void }>;
   onClose: () => void;
-  /** Once the sheet has gone. */
+  /** Called once the sheet has closed. */
   onChoose: (row: T) => void;
 }
 

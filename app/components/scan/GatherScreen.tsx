@@ -33,7 +33,7 @@ interface Props extends Partial<CountProps>, Pick<ComponentProps<typeof ScanView
   onCode: ComponentProps<typeof ScanView>['onCode'];
   /** Whether the code was read before: the user is told, and it isn't looked up again. */
   isHeld?: (code: string) => boolean;
-  /** What came of the code read last: above the scanner, where it is seen without a press. */
+  /** Result of the last scanned code, shown above the scanner. */
   last?: string;
   /** Below the scanner, such as the list or a `ButtonBar` that goes on with it. */
   children?: ReactNode;

@@ -13,17 +13,17 @@ import { useCovered } from '../layers/openLayers';
 import { ReadFilter } from './ReadFilter';
 
 interface Props {
-  /** For a photo of what is being scanned. */
+  /** Handle that takes a photo of what is being scanned. */
   ref?: Ref<CameraHandle>;
   /**
-   * Nothing is read until it has ended. Where it resolves to false something has failed, and the code is read again
-   * without having been out of view.
+   * Called with a scanned code. Nothing else is scanned until it has resolved. If it resolves to false,
+   * something has failed, and the code is read again even if it has stayed in view.
    */
   onSuccess: (event: ScanEvent) => unknown;
   /** The torch is on. */
   flashMode?: boolean;
   cameraType?: 'back' | 'front';
-  /** Reads nothing. Under a sheet or dialog and behind another screen that is so anyway. */
+  /** Stops scanning. A sheet or dialog over the scanner and another screen in front do so anyway. */
   pause?: boolean;
   /** Reads a code that stays in view every two seconds, not just once each time it is shown. */
   repeat?: boolean;

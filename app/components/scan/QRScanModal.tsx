@@ -20,7 +20,7 @@ interface Props {
 /** A scanner over the whole window. */
 export function QRScanModal({ visible, onRequestClose, onSuccess, ...scan }: Props) {
   const { bottom } = useSafeAreaInsets();
-  // It stays as it is for the next label of the same screen: the shelf is no lighter by then.
+  // Stays on for the next label, as the shelf will still be dark.
   const [torch, setTorch] = useState(false);
   const torchLabel = torch ? 'Tắt đèn pin' : 'Bật đèn pin';
   return (

@@ -1,5 +1,8 @@
 const REST = 2000;
-/** As long as it takes to put the next label in front of the camera. A shaking hand loses a code for less. */
+/**
+ * Milliseconds out of view after which a code counts as shown again: as long as it takes to put the next label
+ * in front of the camera. A shaking hand loses a code for less.
+ */
 const AWAY = 1200;
 
 /** The phone's clock may have been set back between two moments. */
@@ -21,7 +24,7 @@ export class ReadFilter {
   private readonly seen = new Map<string, number>();
   private failed?: string;
 
-  /** Whatever this code led to has failed: held in view, it is read again. */
+  /** To be called if processing the code has failed: it is read again, even if it stays in view. */
   tryAgain(code: string) {
     this.failed = code;
   }
@@ -38,7 +41,10 @@ export class ReadFilter {
     return true;
   }
 
-  /** The camera was off: the code that led to another screen may still lie in front of it. */
+  /**
+   * To be called when the camera is on again. Codes read before count as still in view, as the last one may
+   * still lie in front of the camera.
+   */
   resume(now = Date.now()) {
     for (const code of this.seen.keys()) this.seen.set(code, now);
   }

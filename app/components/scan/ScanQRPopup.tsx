@@ -7,9 +7,9 @@ import { TorchButton } from './TorchButton';
 
 interface Props {
   isShow: boolean;
-  /** Hiding is left to the screen, also after a read. */
+  /** The screen has to hide the scanner itself, also after a scan. */
   onClose: () => void;
-  /** Where it stays open: as `onSuccess` of `QRCodeScanner`. */
+  /** Works like `onSuccess` of `QRCodeScanner`, if the scanner stays open. */
   onScanned: (read: { qr: string }) => unknown;
 }
 

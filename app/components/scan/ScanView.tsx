@@ -8,12 +8,13 @@ import { QRCodeScanner } from './QRCodeScanner';
 import { TorchButton } from './TorchButton';
 
 interface Props {
-  /** For a photo of what is being scanned. */
+  /** Handle that takes a photo of what is being scanned. */
   ref?: Ref<CameraHandle>;
   /**
-   * Looks up what a code stands for by `ask`, as `useLoadOnDemand` gives it: once another screen lies over the scanner that is
-   * given up, as a late reply would take its place. Nothing is read until `onCode` has ended. Where it ends with false,
-   * as after a failure, or was given up, the label in view is read again.
+   * Looks up a code with `ask`, which works like the function from `useLoadOnDemand`. The request is cancelled
+   * when another screen opens over the scanner, as a late response could replace that screen. Nothing else is
+   * scanned until `onCode` has resolved. If it resolves to false, as after a failure, or if the request was
+   * cancelled, the label in view is read again.
    */
   onCode: (text: string, ask: LoadOnDemand) => Promise<unknown> | void;
   pause?: boolean;

@@ -8,7 +8,7 @@ import { ModalLayer } from '../layers/ModalLayer';
 
 interface Props {
   visible: boolean;
-  /** "Đóng" and the back key; hiding is left to the screen. */
+  /** Called by "Đóng" (close) and the back key; the screen has to hide the window itself. */
   onRequestClose: () => void;
   children: ReactNode;
 }

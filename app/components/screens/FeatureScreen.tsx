@@ -22,44 +22,45 @@ import { ScreenContainer } from './ScreenContainer';
 import { type SignalledSlice, SliceStatusOverlay } from './SliceStatusOverlay';
 
 interface Props extends PropsWithChildren {
-  /** Whose busy flag and error this screen shows. */
+  /** Slice whose loading state and errors the screen shows. */
   slice?: SignalledSlice;
   title?: string;
-  /** Which record it shows: what is told of that when the user has gone on names it. */
+  /** Name of the record, for messages that appear after the user has gone to another screen. */
   about?: string | null;
   right?: ReactNode;
   /** What header arrow and back key do, where that isn't just going back. */
   onBack?: () => void;
   /** Takes the place of the title bar. */
   header?: ReactNode;
-  /** In place of the slice's busy flag. */
+  /** Shows the loading indicator; used in place of the slice's loading state. */
   busy?: boolean;
 }
 
-/** The frame nearly every screen has: title bar, content, busy sign and error. */
+/** The frame of nearly every screen: title bar, content, loading indicator and error. */
 export function FeatureScreen({ slice, title, about, right, onBack, header, busy, children }: Props) {
   const navigation = useNavigation();
   const focused = useIsFocused();
   const route = useRoute();
   const name = phrase`${title} · ${about}`;
-  // Before anything on the screen is read or sent.
+  // A layout effect, as it has to run before the screen sends any request.
   useLayoutEffect(() => (focused ? showScreen(route, name) : undefined), [focused, route, name]);
   const holder = use(UnsavedTrackerContext);
   useEffect(() => holder?.goOn('open'), [holder]);
   const asksFirst = onBack !== undefined;
   const goBack = useEffectEvent(() => onBack?.());
-  // Once: the newest listener gets the key, which belongs to what has opened over the screen since.
+  // Registered only once: the newest listener gets the back key, and that has to be the one of a layer opened
+  // since.
   useEffect(() => (focused && asksFirst ? onBackPress(() => goBack()) : undefined), [focused, asksFirst]);
   useEffect(() => {
     if (!asksFirst) return;
-    // An iPhone's swipe from the edge would leave without it.
+    // On iPhones a swipe from the edge would leave the screen without calling `onBack`.
     navigation.setOptions({ gestureEnabled: false });
     return () => navigation.setOptions({ gestureEnabled: true });
   }, [asksFirst, navigation]);
   return (
     <ScreenContainer backgroundColor={AppColors.secondary2}>
       {header ?? <AppHeader title={title} navigation={navigation} backOverwrite={onBack} navRight={right} />}
-      {/* Without it Android swipes no row. */}
+      {/* Android needs this for rows that can be swiped. */}
       <GestureHandlerRootView style={commonStyles.container}>
         <StaleBanner />
         <UnconfirmedBanner />

@@ -11,8 +11,8 @@ interface Props extends ComponentProps<typeof FormScrollView> {
 }
 
 /**
- * A form whose lines are read. Where that failed it says so and offers another try, but never over what was typed; so
- * where nothing came that could be filled in, such as for a record that is gone.
+ * Form whose content has to be loaded. If that has failed, or if there is nothing to fill in, for example
+ * because the record is gone, it says so and offers a retry, but never in place of the user's input.
  */
 export function FetchedForm({ dataSource, children, ...scroll }: Props) {
   const { data, state, reload } = dataSource;

@@ -13,10 +13,11 @@ interface Props<R> {
   children: (reply: NonNullable<R>) => ReactNode;
 }
 
-/** Draws a reply, and says so where there is nothing or it didn't load. Pulled down, it is asked for again. */
+/** Renders loaded data, or says that there is none or that loading has failed. Supports pull-to-refresh. */
 export function FetchedScroll<R>({ dataSource, children }: Props<R>) {
   const { data, reload } = dataSource;
-  // Beside a record that tells nothing there may be more to show, such as what a list has told of it.
+  // Only a list counts as unknown if it lacks all known fields: beside a single record the screen may have more
+  // to show, such as data from a list.
   const isUnknown = Array.isArray(data) && isAllOmitted(data);
   return (
     <ScrollView

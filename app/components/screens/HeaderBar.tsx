@@ -41,10 +41,10 @@ interface TitleProps extends Look {
   children: ReactNode;
 }
 
-/** The bar keeps its height: of larger letters only so much fits in. */
+/** Limits the font size, as the bar keeps its height. */
 export const BAR_LETTERS = { maxFontSizeMultiplier: 1.1 };
 
-/** A long one takes two lines where buttons leave it little room. */
+/** Title in the bar. A long one takes two lines, as buttons may leave little room. */
 export const HeaderTitle = ({ above, children, ...look }: TitleProps) => {
   const isLong = String(children).length > 18;
   return (
@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: AppMetrics.padding,
   },
   light: { backgroundColor: AppColors.white },
-  // More to press than to see.
+  // Touch area larger than the icon.
   back: { margin: -10, padding: 10 },
   title: AppTexts.title,
   long: { ...font(15, 'bold'), lineHeight: 18, textAlign: 'center' },

@@ -12,7 +12,7 @@ interface Props {
   modal?: boolean;
   noOverlay?: boolean;
   spinner?: boolean;
-  /** The root's own sign lies above everything else. */
+  /** For the root's own indicator, which lies above everything else. */
   inPlace?: boolean;
 }
 

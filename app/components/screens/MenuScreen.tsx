@@ -13,7 +13,7 @@ import { FeatureScreen } from './FeatureScreen';
 export interface MenuRow extends Omit<MenuItemProps, 'paddingHorizontal'> {
   /** Its place among the rows of other features. */
   place?: number;
-  /** Asked at each drawing. */
+  /** Called on each render. */
   visible?: () => boolean;
   /** Rows of one section stand together under its name. */
   section?: string;
@@ -29,9 +29,9 @@ interface Props extends Omit<ComponentProps<typeof FeatureScreen>, 'children'> {
   above?: ReactNode;
 }
 
-/** A screen that leads to others, each row for those who may go there. */
+/** Menu that leads to other screens. Users only see the rows that they have a right to. */
 export function MenuScreen({ rows = [], menu, iconRight, above, ...frame }: Props) {
-  // Rights are read while drawing.
+  // Re-renders when the user changes, as `visible` reads their rights.
   useAppSelector(state => state.AuthReducer.user);
   const shown: MenuRow[] = [...rows.filter(({ visible }) => !visible || visible()), ...useMenu(menu)];
   return (

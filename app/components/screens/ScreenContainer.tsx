@@ -10,7 +10,7 @@ interface Props extends PropsWithChildren {
   isHomeAndroid?: boolean;
 }
 
-/** Set over screens whose lower edge is a tab bar, which itself keeps clear of the phone's. */
+/** True inside screens above a tab bar, which itself keeps clear of the phone's lower edge. */
 export const AboveTabBar = createContext(false);
 
 /** The frame of nearly every screen: keeps its content clear of the status bar and the phone's edges. */

@@ -23,13 +23,13 @@ interface Props {
   navLeft?: ReactNode;
   needSearch?: boolean;
   placeHolder?: string;
-  /** The search in force, where something else can change or end it: the field follows. */
+  /** Active search, if it can also be changed or ended elsewhere: the field follows it. */
   inForce?: string;
   /** Each change, a submitted text once more, and the empty text after clearing or cancelling. */
   onChangeText?: (text: string) => void;
   onSearch?: (text: string) => void;
   onCancel?: () => void;
-  /** "Huỷ" folds the field alone, and the search stays in force. */
+  /** "Huỷ" (cancel) only folds the field; the search stays active. */
   keepsSearch?: boolean;
   /** At the right while the search field is folded. */
   navRight?: ReactNode;

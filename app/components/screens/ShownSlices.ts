@@ -4,5 +4,5 @@ import type { NamedSlice } from '@/store/createReducer';
 
 export type ShownSlices = Set<Pick<NamedSlice, 'stateName'>>;
 
-/** Where a screen's frame notes which slices it shows, for whoever has to clear up after the screen. */
+/** Collects the slices that a screen shows, so that they can be cleared up after it. */
 export const ShownSlices = createContext<ShownSlices>(new Set());

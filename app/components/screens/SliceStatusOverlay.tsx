@@ -25,9 +25,9 @@ export function useSliceStatus(slice?: SignalledSlice): SliceStatus {
 }
 
 /**
- * A slice's busy sign and error, over the screen that holds them. Stacked screens often share a slice, so only
- * the one in front shows them. What failed while another was in front has been told there: an error that is there
- * already when this one opens, or comes back, is dropped.
+ * Loading indicator and error of a slice. Stacked screens often share a slice, so only the one in front shows
+ * them. An error that is there already when this screen opens or comes back is dropped, as the screen in front
+ * has shown it.
  */
 export function SliceStatusOverlay({ slice, busy }: { slice?: SignalledSlice; busy?: boolean }) {
   const focused = useIsFocused();

@@ -7,9 +7,9 @@ import { AppColors, font, scaleSize } from '@/theme';
 interface Tab<Key> {
   key: Key;
   label: string;
-  /** How much waits there, ready to be read. */
+  /** Number of entries that wait on the page, already formatted. */
   badge?: string;
-  /** Before the label, which it explains: `name` says both to screen readers. */
+  /** Picture before the label. `name` then describes both to screen readers. */
   picture?: ReactNode;
   name?: string;
 }

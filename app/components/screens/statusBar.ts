@@ -3,10 +3,10 @@ import { useLayoutEffect, useSyncExternalStore } from 'react';
 
 import { Listeners } from '@/utils/listeners';
 
-/** Of clock and battery: light over a dark bar. */
+/** Colour of the clock and battery icons: light over a dark bar. */
 type Look = 'light' | 'dark';
 
-/** What the bars in view ask for, the one drawn last behind the others. */
+/** Looks that the visible bars ask for, the newest at the end. */
 let bars: { look: Look }[] = [];
 const listeners = new Listeners();
 
@@ -15,7 +15,7 @@ function change(next: typeof bars) {
   listeners.tell();
 }
 
-/** For whatever colours the phone's status bar: dark signs are the rule. */
+/** Sets the look of the phone's status bar while the screen is in front; the default is dark icons. */
 export function useStatusBar(look: Look) {
   const focused = useIsFocused();
   useLayoutEffect(() => {
@@ -26,6 +26,6 @@ export function useStatusBar(look: Look) {
   }, [focused, look]);
 }
 
-/** As the bar in front asks: a layer's comes before that of the screen below. */
+/** Look that the bar in front asks for: a layer's bar counts, not that of the screen below. */
 export const useStatusBarStyle = () =>
   useSyncExternalStore(listeners.subscribe, () => bars.at(-1)?.look ?? 'dark');

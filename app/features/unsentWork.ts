@@ -3,7 +3,10 @@ import { anyUnsaved } from '@/components/unsaved/UnsavedGuard';
 
 import { features } from './registered';
 
-/** What can't be told counts as unsent: a needless warning costs less than lost work. */
+/**
+ * If a feature can't say whether it has unsent work, it counts as having some: a needless warning costs less
+ * than lost work.
+ */
 async function titleOfUnsent({ unsent }: (typeof features)[number]) {
   const isThere = await unsent?.isThere().catch(() => true);
   return isThere ? unsent!.title : undefined;

@@ -21,7 +21,7 @@ export interface Slice<S = any> {
 /** A slice with its name in the store. */
 export interface NamedSlice<K extends string = string, S = any> extends Slice<S> {
   stateName: K;
-  /** What the user has entered there: should the phone close the app, he finds it again at the next start. */
+  /** Unsaved input in the slice: the user finds it again at the next start if the phone has closed the app. */
   entered?: (state: S) => Partial<S>;
 }
 
@@ -67,5 +67,5 @@ export const named = <K extends string, S>(
   entered?: NamedSlice<K, S>['entered'],
 ): NamedSlice<K, S> => Object.assign(slice, { stateName, entered });
 
-/** What the store holds of these slices. */
+/** The part of the store's state that these slices make up. */
 export type SlicesState<L extends NamedSlice[]> = { [X in L[number] as X['stateName']]: X['initial'] };

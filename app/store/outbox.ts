@@ -112,8 +112,8 @@ export function outbox<T, Reply>(
     drop,
 
     /**
-     * Sends an item at once and returns the response. Without a response the item waits, and is returned as it
-     * is persisted.
+     * Sends an item at once and returns the `reply`. Without a response the item stays in the queue and is
+     * returned as `waits`.
      */
     *post(item: T): SagaGenerator<{ reply: Reply } | { waits: T }> {
       const key = keyOf(item);

@@ -26,7 +26,7 @@ export function withOwner(thing: object, action: AppAction, mayBeStored: boolean
 export const haveSameOwner = (action: AppAction, other: AppAction) =>
   owners.get(action)?.thing === owners.get(other)?.thing;
 
-/** Presses of plain buttons that got no answer, by the type and payload of their actions. */
+/** Actions of plain buttons that got no response, as JSON of type and payload. */
 const unanswered = new Set<string>();
 const pressOf = ({ type, payload }: AppAction) => JSON.stringify([type, payload]);
 /** After signing out: the next user's presses have nothing to do with these. */

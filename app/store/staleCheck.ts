@@ -24,7 +24,10 @@ export interface StaleCheck<A extends unknown[]> {
  */
 export type SkipReason = 'own' | 'scanned' | 'same';
 
-/** Colleagues have changed what the user had before him: nothing is sent, and he sees it first. */
+/**
+ * Colleagues have changed the record since the user saw it: nothing is sent until the user has seen the new
+ * version.
+ */
 export class StaleRecordError extends Failure {
   constructor(message = 'Người khác vừa cập nhật mục này. Vui lòng xem lại trước khi làm tiếp.') {
     super('', message);

@@ -119,7 +119,7 @@ const running = new Set<Running>();
 /** A change is being sent, or the code for an action still loads. */
 export const isChanging = () => waiting.size > 0 || [...running].some(({ action }) => writeKindOf(action));
 
-/** Those who want to know how an action ended. */
+/** Callbacks that wait for the outcome of an action. */
 const listeners = new WeakMap<AppAction, (end: ActionOutcome) => void>();
 const failures = new WeakMap<AppAction, unknown>();
 
@@ -224,7 +224,10 @@ export function* spawnUntilSignOut<R>(steps: () => SagaGenerator<R>): SagaGenera
   return entry.task;
 }
 
-/** Signing out: no late reply may write the former user's data back. Spares the workers of the given actions. */
+/**
+ * Cancels all workers but those of the given actions when the user signs out: no late response may write the
+ * former user's data back.
+ */
 export function* cancelWorkersExcept(...spared: ActionCreator[]) {
   const isSpared = (type: string) => spared.some(creator => creator.type === type);
   for (const action of waiting) if (!isSpared(action.type)) waiting.delete(action);

@@ -101,8 +101,9 @@ const leavesDoubt = (failure: unknown, change: WriteKind | undefined) =>
   (change !== undefined && isUnconfirmed(failure));
 
 /**
- * Puts the failure into the slice, whose screen shows it. If that screen was left, or shows another record by now, a
- * change that failed is told in a dialog instead: the user would take it for stored, or for that other record's.
+ * Puts the failure into the slice, whose screen shows it. If that screen was left, or shows another record by
+ * now, a failed change is shown in a dialog instead: the user would think that it was saved, or that the other
+ * record has failed.
  */
 function* tellFailure(
   signals: SliceSignals | undefined,
@@ -150,7 +151,7 @@ export function sliceWorker<P>({ signals }: Pick<FeatureSlice, 'signals'>, steps
   };
 }
 
-/** Busy and failure go to the global loading sign and alert, for actions without a slice of their own. */
+/** Wraps a worker without a slice: it uses the app's global loading overlay and alert. */
 export function globalWorker<P>(steps: Steps<P>): Worker<P> {
   return function* (action, change) {
     if (isUncovered(action)) return yield* backgroundWorker(undefined, steps)(action, change);
@@ -175,7 +176,7 @@ export function globalWorker<P>(steps: Steps<P>): Worker<P> {
   };
 }
 
-/** For read marks and background loads: nobody waits for them, so nobody hears of a failure. */
+/** For "read" marks and background loads: nobody waits for them, so no failure is shown. */
 export function quietWorker<P>(steps: Steps<P>): Worker<P> {
   return function* (action, change) {
     try {

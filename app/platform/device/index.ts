@@ -9,8 +9,8 @@ const ID = 'device';
 const kept = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
 /**
- * An iPhone tells another id once the app was deleted and installed again, by which the back end wouldn't know it any more.
- * Its keychain outlives that, and signing out leaves this entry there.
+ * An iPhone returns another id after the app was reinstalled, and the back end wouldn't recognize the phone. So
+ * the first id is kept in the keychain, which survives that; signing out doesn't delete it.
  */
 async function firstId(): Promise<string> {
   const told = async () => (await Application.getIosIdForVendorAsync()) ?? '';

@@ -29,8 +29,8 @@ export interface PickedBefore {
 }
 
 /**
- * Finds what the camera has written since. The picker library could return it only if the phone had told the
- * app that it closes it, which a phone that needs the memory doesn't.
+ * Finds what the camera has written since. The picker's own library returns it only if the phone has warned the
+ * app before closing it, which a phone that runs out of memory doesn't do.
  */
 function takenSince(since: number): File | undefined {
   const folder = new Directory(Paths.cache, 'ImagePicker');

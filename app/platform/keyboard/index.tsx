@@ -36,8 +36,8 @@ const tellsBefore = Platform.OS === 'ios';
 const HasRoom = createContext(false);
 
 /**
- * Gives up the room that the keyboard takes: what stands at its lower edge stays in view. React Native's own block
- * for it leaves a strip covered on Android, and a gap once the keyboard has gone.
+ * Leaves room for the keyboard, so that what stands at the lower edge stays in view. React Native's own
+ * component for this leaves a strip covered on Android, and a gap once the keyboard has gone.
  */
 export function AboveKeyboard({ enabled = true, pointerEvents, children }: AboveKeyboardProps) {
   const makesRoom = !use(HasRoom) && enabled;

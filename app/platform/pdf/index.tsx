@@ -22,7 +22,7 @@ export const WRITTEN = 'pdf';
 /** Writes an HTML text on pages without margin, as a file of the signed-in user, and gives its address. */
 export const writePdf = (html: string, name: string, size: PageSize) =>
   privateFile(`${name}.pdf`, async () => {
-    // Else Android prints as large as the phone's letters are set, and tables run off the page.
+    // Otherwise Android prints in the phone's font size, and tables run off the page.
     const printed = await printToFileAsync({ html: NO_SCRIPTS + html, ...size, textZoom: 100 });
     return printed.uri;
   });

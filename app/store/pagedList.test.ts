@@ -1,12 +1,12 @@
 import {
   appendPage,
   emptyPage,
-  joinPage,
   type PagedRows,
   putFirst,
   removeById,
   replaceById,
   withChangedRows,
+  withFirstPage,
   withoutRow,
 } from './pagedList';
 
@@ -61,7 +61,7 @@ test('a row that was removed while the next page was on its way does not come ba
   const asked = held(rows(1, 2, 3));
   const now = held(rows(1, 2));
   // Row 3 is now on the next page, as others were added before it.
-  expect(joinPage(asked, now, rows(3, 4), true)).toEqual(held(rows(1, 2, 4), 2));
+  expect(withChangedRows(appendPage(now, rows(3, 4), true), asked, now)).toEqual(held(rows(1, 2, 4), 2));
 });
 
 test('rows that move up when others are deleted come with the next page, once for several', () => {
@@ -73,4 +73,16 @@ test('rows that move up when others are deleted come with the next page, once fo
   const next = appendPage(left, rows(8, 9, 10, 11), true);
   expect(next).toMatchObject(held(rows(3, 4, 6, 7, 8, 9, 10, 11), 2));
   expect(withoutRow(next, 99)).toBe(next);
+});
+
+test.each<[string, number[], PagedRows<Row>]>([
+  ['the same', [1, 2, 3], held(rows(1, 2, 3, 4, 5, 6, 7, 8, 9), 3)],
+  ['a new row', [0, 1, 2], held(rows(0, 1, 2, 3, 4, 5, 6, 7, 8, 9), 3)],
+  ['one row less', [1, 3, 4], held(rows(1, 3, 4, 5, 6, 7, 8, 9), 2)],
+  ['a row from further down', [8, 1, 2], held(rows(8, 1, 2, 3, 4, 5, 6, 7, 9), 3)],
+  ['more new rows than it holds', [10, 11, 12], held(rows(10, 11, 12), 1)],
+  ['all that is left', [1, 2], held(rows(1, 2), 1)],
+])('a first page that brings %s keeps what is still behind it', (_name, page, after) => {
+  const before = { ...held(rows(1, 2, 3, 4, 5, 6, 7, 8, 9), 3), pageSize: 3 };
+  expect(withFirstPage(before, rows(...page))).toMatchObject(after);
 });

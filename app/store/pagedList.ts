@@ -110,18 +110,6 @@ export function withChangedRows<T>(
   return { ...page, results: [...now.results.filter(isNew), ...kept] };
 }
 
-/**
- * `appendPage` for lists that the user can change while a page is in flight; for `asked` and `now` see
- * `withChangedRows`.
- */
-export const joinPage = <T>(
-  asked: PagedRows<T>,
-  now: PagedRows<T>,
-  page: MaybeList<T>,
-  loadMore: boolean,
-  idOf: IdOf<T> = idField,
-): PagedRows<T> => withChangedRows(appendPage(now, page, loadMore, idOf), asked, now, idOf);
-
 export const removeById = <T>(rows: readonly T[], id: unknown, idOf: IdOf<T> = idField): T[] =>
   rows.filter(row => !sameId(idOf(row), id));
 
@@ -141,12 +129,6 @@ export function withoutRow<L extends PagedRows<any>>(
 
 export const replaceById = <T>(rows: readonly T[], row: T, idOf: IdOf<T> = idField): T[] =>
   rows.map(other => (sameId(idOf(other), idOf(row)) ? row : other));
-
-/** Adds new rows on top and replaces the others with their newest version. */
-export const withNewest = <T extends { id: unknown }>(rows: readonly T[], newest: readonly T[]): T[] => [
-  ...newest.filter(({ id }) => !rows.some(row => row.id === id)),
-  ...rows.map(row => newest.find(({ id }) => id === row.id) ?? row),
-];
 
 /** Puts a new row on top, or brings up one that is held already. */
 export const putFirst = <T>(rows: readonly T[], row: T, idOf: IdOf<T> = idField): T[] => [

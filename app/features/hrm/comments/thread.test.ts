@@ -1,5 +1,4 @@
 import { coerceTo } from '@/services/response/responseAs';
-import { withNewest } from '@/store/pagedList';
 
 import { comment as sample, type HrmComment } from '../types';
 import { answerTo, countComments, withChangedText, withoutComment } from './thread';
@@ -16,10 +15,7 @@ const thread = [comment(3), comment(1, 0, [comment(2, 1)])];
 const ids = (comments: readonly HrmComment[]): unknown[] =>
   comments.map(({ id, childComment }) => [id, ...childComment.map(reply => reply.id)]);
 
-test('a new comment stands on top, a reply with the one it answers, and what goes takes its replies along', () => {
-  expect(ids(withNewest(thread, [comment(4), comment(3)]))).toEqual([[4], [3], [1, 2]]);
-  const answered = comment(1, 0, [comment(2, 1), comment(4, 1)]);
-  expect(ids(withNewest(thread, [answered]))).toEqual([[3], [1, 2, 4]]);
+test('a comment that goes takes its replies along', () => {
   expect(ids(withoutComment(thread, 2))).toEqual([[3], [1]]);
   expect(countComments(thread) - countComments(withoutComment(thread, 1))).toBe(2);
 });

@@ -109,7 +109,7 @@ test('quick messages arrive once and in order, also after the network broke, and
   await expect(message(inspector, 'Tốt lắm')).toBeVisible();
 
   await back(inspector);
-  await expect(row(inspector, ROOM)).toContainText('Tốt lắm');
+  await expect(row(inspector, new RegExp(`^${ROOM}`))).toContainText('Tốt lắm');
   await expect(row(inspector, /chưa đọc/)).toHaveCount(0);
   await back(inspector);
   await expect(button(inspector, 'Tin nhắn')).toBeVisible();

@@ -46,7 +46,7 @@ const PHOTO = { side: 600, quality: 0.5 };
 export function CalendarDetailForm({ entry, from, onBack }: Props) {
   const leave = useCloseScreen();
   const texts = Strings.screens.calendar;
-  /** The entry as it was stored last: from the first save on there is one to change. */
+  /** The entry as last saved: after the first save, further ones update it. */
   const [held, setHeld] = useState(entry);
   const begin = () => rules.formOf(entry, from ?? dayjs());
   const [opened] = useState(begin);
@@ -88,7 +88,7 @@ export function CalendarDetailForm({ entry, from, onBack }: Props) {
       dispatch(showCalendarDetailsError('CAL_00', Strings.common.errors.somethingWentWrong));
     submit();
   };
-  /** Goes on with a new entry that is like this one. */
+  /** Replaces the form with a new entry, as a copy of this one. */
   const copy = () => {
     if (!invites || room === undefined) {
       parts.retry();

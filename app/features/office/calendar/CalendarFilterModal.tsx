@@ -24,7 +24,7 @@ interface Props {
   filter: CalendarFilter;
   units: DonViItem[];
   positions: PositionItem[];
-  /** How the two are read. */
+  /** Load states of units and positions. */
   read: { units: Loadable; positions: Loadable };
   onApply: (filter: FilterDraft) => void;
   onClose: () => void;

@@ -22,13 +22,13 @@ export interface DayLook extends DayFacts {
   today: Day;
   /** Under the date of a working day without entries. */
   emptyText?: (day: Day) => string;
-  /** Also of what is no entry of the calendar. */
+  /** Also shows the times of items that aren't calendar entries. */
   showsAllTimes?: boolean;
 }
 
 interface Props extends DayActions, DayLook {
   day: Day;
-  /** Those of this day. */
+  /** Entries of this day. */
   entries: readonly CalendarEntry[];
 }
 

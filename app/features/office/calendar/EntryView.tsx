@@ -12,7 +12,7 @@ import { InviteeRow } from './InviteeRow';
 import type { CalendarEntry } from './types';
 import { useEntryParts } from './useEntryParts';
 
-/** Somebody else's entry, as those see it who take part in it. */
+/** Another user's entry, read-only. */
 export function EntryView({ entry }: { entry: CalendarEntry }) {
   const { invites, room, images, unknown } = useEntryParts(entry);
   return (

@@ -4,7 +4,7 @@ import { AppColors, AppTexts, commonStyles, font, scaleSize } from '@/theme';
 
 import type { CalendarInvitee } from './types';
 
-/** An invitee; who hasn't answered counts as coming. */
+/** An invitee; without an answer, they count as attending. */
 export function InviteeRow({ hoTen, tenChucVu, xacNhan, thoiGianXacNhan }: CalendarInvitee) {
   const comes = xacNhan || (xacNhan == null && !thoiGianXacNhan);
   return (

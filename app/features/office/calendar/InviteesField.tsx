@@ -12,9 +12,12 @@ import { InviteeRow } from './InviteeRow';
 import type { CalendarInvitee } from './types';
 
 interface Props {
-  /** Missing while they couldn't be loaded: whoever is chosen then would take their place. */
+  /**
+   * Missing if they couldn't be loaded. Nobody can be selected then, as the selection would replace the unknown
+   * invitees.
+   */
   invites: CalendarInvitee[] | undefined;
-  /** What the field says then, and what a press on it does. */
+  /** Text shown if `invites` is missing; pressing it calls `onRetry`. */
   unknown: string;
   onRetry: () => void;
   onChange: (invites: CalendarInvitee[]) => void;

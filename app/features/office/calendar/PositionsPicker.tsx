@@ -13,14 +13,14 @@ interface Props {
   ref: Ref<Pick<SelectHandle, 'showModal'>>;
   positions: PositionItem[];
   read: Loadable;
-  /** Gets all of them, each with its mark, where one was changed. */
+  /** Called if a selection has changed, with all positions. */
   onConfirm: (positions: PositionItem[]) => void;
 }
 
 const isSame = (a: PositionItem, b: PositionItem) =>
   a.chucVuID === b.chucVuID && a.donViID_Cha === b.donViID_Cha;
 
-/** The list after a tap on a position, of which units can have several entries. */
+/** Toggles a position; a unit can have several entries for it. */
 const flipped = (list: PositionItem[], tapped: PositionItem): PositionItem[] =>
   list.map(position =>
     isSame(position, tapped) ? { ...position, isTheoDoi: !position.isTheoDoi } : position,

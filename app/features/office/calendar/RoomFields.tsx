@@ -15,14 +15,14 @@ import { bookedText, TIME } from './form';
 import type { BookingRoomItem, BookingUnitItem } from './types';
 
 interface Props {
-  /** The entry whose own booking doesn't count. */
+  /** Entry whose own booking is ignored when checking whether a room is free. */
   entryID: number | null | undefined;
   start: Day;
   end: Day;
   unit: BookingUnitItem | null | undefined;
-  /** Null where none is booked; missing while that isn't known. */
+  /** `null` if no room is booked; missing if that is unknown. */
   room: BookingRoomItem | null | undefined;
-  /** What the fields say then. */
+  /** Text shown if `room` is missing. */
   unknown: string;
   onChange: (fields: { unit?: BookingUnitItem | null; room: BookingRoomItem | null }) => void;
 }

@@ -20,7 +20,7 @@ export const storedExcludes = storageItem<string[]>('calendars_holidays_exclude'
 /** The week list as it was last shown. */
 export const listCopy = phoneCopy<Period & { calendars: CalendarPersonGroup[] }>('calendars');
 
-/** The highest id among the entries made in the app that the server has told of: what is made later has a higher one. */
+/** Highest ID that the server has returned for entries made in the app; newer entries have a higher one. */
 const highestId = storageItem('calendars_highest', 0);
 export const getHighestId = highestId.get;
 export const noteIds = (entries: readonly CalendarEntry[]) =>

@@ -3,7 +3,7 @@ import dayjs, { type Day, formatDate, sameDay } from '@/utils/dates';
 import { dayOf, evening, morning } from './split';
 import type { CalendarEntry, HolidayItem, Period } from './types';
 
-/** What the calendar knows of the days themselves. */
+/** Holidays, and days on which they are hidden. */
 export interface DayFacts {
   holidays: HolidayItem[];
   /** Days, "YYYY-MM-DD", on which no holiday is shown. */
@@ -26,7 +26,10 @@ export function labelOf(day: Day, { holidays, excluded }: DayFacts): string {
 const startOf = ({ thoiGianBatDau_HienThi: start }: CalendarEntry) =>
   start == null ? 0 : dayjs(start).valueOf();
 
-/** Gives what is shown on a day, the earliest first. A list that covers a year is gone through once. */
+/**
+ * Returns a function that gives the entries of a day, earliest first. Groups the list only once, as it may
+ * cover a year.
+ */
 export function entriesByDay(entries: readonly CalendarEntry[]): (day: Day) => CalendarEntry[] {
   const days = new Map<string, CalendarEntry[]>();
   for (const entry of entries) {
@@ -59,7 +62,7 @@ export function timeText(entry: CalendarEntry): string {
   return formatDate(start, 'HH:mm') + (length && `\n(${length})`);
 }
 
-/** When an entry would begin that is made by a tap on a day; in the evening nobody plans for today. */
+/** Suggested start of an entry when the user presses a day; in the evening, the next morning instead of today. */
 export function proposedStart(day: Day, now = dayjs()): Day {
   if (now.isBefore(evening(now))) return day.startOf('day').hour(now.hour()).minute(now.minute());
   return morning(sameDay(day, now) ? day.add(1, 'day') : day);

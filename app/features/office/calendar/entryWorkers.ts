@@ -74,7 +74,7 @@ export const submitDelete = sliceWorker(
     const entry = { id: yield* call(knownId, { id: asked, localID }), localID };
     if (entry.id) {
       yield* deletions.post(entry.id);
-      // Changes that still wait have nothing to change any more.
+      // Drops queued changes of the deleted entry.
       yield* call(changes.drop, (other: UnsentEntry) => isSameEntry(other, entry));
     } else yield* withdraw(localID);
     yield* leaveLists(entry);

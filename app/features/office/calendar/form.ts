@@ -20,11 +20,11 @@ export interface EntryForm {
   title: string;
   start: Day;
   end: Day;
-  /** Minutes before the start; it moves along with it. */
+  /** In minutes before the start, so that it moves with the start. */
   reminder?: number;
   repeat: number;
   repeatEnd?: Day;
-  /** Missing as long as the user hasn't changed them: then they are those the server has. */
+  /** These three are missing until the user changes them: the values on the server then stay. */
   invites?: CalendarInvitee[];
   unit?: BookingUnitItem | null;
   room?: BookingRoomItem | null;
@@ -69,7 +69,7 @@ export function formOf(entry: CalendarEntry | undefined, base: Day): EntryForm {
 interface Length {
   id: number;
   name: string;
-  /** From the start on, or else a fixed part of the working day. */
+  /** Duration from the start; if missing, a fixed part of the working day. */
   minutes?: number;
   from?: [hour: number, minute: number];
   to?: [hour: number, minute: number];
@@ -129,7 +129,10 @@ export const changesOf = (opened: EntryForm, form: EntryForm) =>
     ['repeat', 'repeatEnd'],
   ]);
 
-/** What goes to the server; what the form couldn't load is left to it. */
+/**
+ * Request data for an entry. Fields that couldn't be loaded are omitted, so that they don't change on the
+ * server.
+ */
 export function recordOf(
   form: EntryForm,
   held: CalendarEntry | undefined,
@@ -164,12 +167,12 @@ export function recordOf(
         },
     ),
     photosBefore: held?.saved ? held.saved.photosBefore : storedPhotos,
-    // One that still waits has been changed before.
+    // Includes earlier changes that are still queued.
     changed: held && changed && [...(held.saved?.changed ?? []), ...changed],
   };
 }
 
-/** An entry that waited, with what the user has changed of it, and the rest as the server has it by now. */
+/** Merges the user's queued changes into the entry as the server has it now. */
 export function mergeEntry(mine: UnsentEntry, told: CalendarEntry): CalendarSaveRecord {
   const { changed = [], images } = mine.saved;
   const [form, latest] = [mine, told].map(entry => formOf(entry, dayjs()));

@@ -64,7 +64,8 @@ export const calendar: Feature = {
   ],
   notifications: { push: [opens], list: [opens] },
   whenOnline: () => [syncCalendarOffline()],
-  // What no server answered may have been sent over a connection that never went away.
+  // Also syncs here: requests can fail although the phone never went offline, and `whenOnline` isn't called
+  // then.
   whenHome: () => [getCalendarConfig(), syncCalendarOffline()],
   unsent: { title: 'Lịch', isThere: async () => (await import('./unsent')).holdsUnsent() },
 };

@@ -50,13 +50,13 @@ export const getConfig = quietWorker(function* () {
   if (!isEqual_OBJECT(held, filter)) yield* put(updateCalendarState({ filter }));
 });
 
-/** The actions give two of the settings; the others are those of the filter in force. */
+/** `self` and `donViID` come from the action, the other settings from the current filter. */
 function* saveConfig({ self, donViID }: Pick<Config, 'self' | 'donViID'>) {
   const { showBlank, showBlankOnly, showColumn } = (yield* calendarState()).filter;
   yield* call(storedConfig.set, { self, showBlank, showBlankOnly, donViID, showColumn });
 }
 
-/** Whose entry it is belongs to the key: one that several take part in stands in each one's calendar. */
+/** Includes the person, as an entry with several participants is in the calendar of each. */
 const keyOf = ({ id, userThucHien }: CalendarEntry) => (id ? `${id} ${userThucHien?.userID}` : undefined);
 
 function* loadPage(loadMore: boolean, query: string): SagaGenerator<void> {
@@ -76,14 +76,14 @@ function* loadPage(loadMore: boolean, query: string): SagaGenerator<void> {
   const now = yield* calendarState();
   // Another filter has been set meanwhile.
   if (now.filter !== filter) return yield* loadPage(false, query);
-  // So has an entry been stored or deleted, of which the reply doesn't know.
+  // An entry was saved or deleted meanwhile, so the response may be stale.
   if (now.calendars !== shown) return yield* loadPage(loadMore, query);
   const calendar = appendPage(held, data, loadMore, keyOf);
   const calendars = yield* withUnsent(weekList(calendar.results, filter), query);
   const weeks = { from: filter.from, to: filter.to };
   yield* put(updateCalendarState({ calendar, calendars, listed: weeks, offline: false }));
   if (query === '') yield* call(listCopy.keep, { ...weeks, calendars });
-  // On a weak network a save can fail without the connection ever being reported as lost.
+  // Queued entries may be left although the phone never went offline, as requests also fail on a weak network.
   if (yield* call(holdsUnsent)) yield* put(syncCalendarOffline());
 }
 
@@ -104,7 +104,7 @@ function* showCopy(query: string, offline: boolean) {
   return true;
 }
 
-/** A chosen period holds for its week: read in another one, the list begins with the present one again. */
+/** A period chosen in an earlier week is reset, so that the list begins with the current week. */
 function* leaveFormerWeek() {
   const { filter, chosenIn } = yield* calendarState();
   const { from, to } = firstFilter();
@@ -116,7 +116,7 @@ const noEntries = { calendar: emptyPage<CalendarEntry>(), calendars: [] };
 
 function* loadList(loadMore: boolean, query: string) {
   yield* leaveFormerWeek();
-  // What was found under another text, and doesn't belong to this one, would stay where loading fails.
+  // Clears the results of another search, as they would stay if loading fails.
   const isOther = query !== (yield* calendarState()).search;
   yield* put(updateCalendarState({ search: query, ...(isOther && noEntries) }));
   try {
@@ -136,7 +136,7 @@ export const getListCalendar = sliceWorker(
       if (!(yield* calendarState()).calendars.length) yield* showCopy(query, false);
       yield* loadList(loadMore, query);
     } finally {
-      // Who asked may ask again, however it ended.
+      // Called after failures too, so that the caller can load again.
       invokeCallback(onSuccess);
     }
   },

@@ -4,7 +4,10 @@ import dayjs, { type Day, formatDate, sameDay } from '@/utils/dates';
 import { entriesByDay, isSunday } from './days';
 import type { CalendarEntry } from './types';
 
-/** The pieces of the page. Their placeholders are filled in one pass: a title may read like one. */
+/**
+ * HTML templates of the page. All placeholders are replaced in a single pass, as a title may contain the name
+ * of one.
+ */
 const PersonalCalendarTemplates = {
   header: `<tr class="head"><th colspan="3">Month1</th><th colspan="3">Month2</th><th colspan="3">Month3</th></tr>`,
   date: `<tr>${[1, 2, 3]

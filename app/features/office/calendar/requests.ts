@@ -20,7 +20,7 @@ export interface ListQuery extends Pick<
   query: string;
   page: number;
 }
-/** Notes up to which id the phone knows the entries. */
+/** Remembers the highest ID in a response, which tells new entries from older ones. */
 function notingIds<R extends Promise<{ data: T.CalendarEntry[] | T.CalendarEntry | undefined }>>(
   reply: R,
 ): R {
@@ -129,7 +129,7 @@ export const getBookingUnits = () => responseAs([T.unit], request(Endpoints.BOOK
 
 interface RoomQuery {
   donViID: number;
-  /** The entry whose own booking doesn't count. */
+  /** Entry whose own booking is ignored when checking whether a room is free. */
   idLich?: number | null;
   thoiGianBatDau: string;
   thoiGianKetThuc: string;

@@ -17,7 +17,7 @@ import { CalendarDetailSlice, CalendarSlice } from './slice';
 import type { PositionItem } from './types';
 import { joinUnsent, sendUnsent } from './unsent';
 
-/** What is loaded; without network, what was the last time. */
+/** Returns the loaded data or, without a network, the last copy on the phone. */
 function* orCopy<T>(copy: PhoneCopy<T>, load: () => Promise<{ data: T }>): SagaGenerator<T> {
   try {
     const { data } = yield* call(load);
@@ -30,7 +30,10 @@ function* orCopy<T>(copy: PhoneCopy<T>, load: () => Promise<{ data: T }>): SagaG
   }
 }
 
-/** Those at the top have no unit above them: null, which isn't 0. */
+/**
+ * `restoreRaw` keeps null in `donViID_Cha`: positions at the top have no parent unit, which isn't the same as
+ * 0.
+ */
 const followed = (list: PositionItem[]) =>
   list
     .filter(({ isTheoDoi }) => isTheoDoi)

@@ -38,7 +38,7 @@ export const CalendarSlice = featureSlice('Calendar', () => ({
   calendar: emptyPage() as PagedRows<CalendarEntry>,
   /** What the week list shows, by person. */
   calendars: [] as CalendarPersonGroup[],
-  /** The days it tells of: what lies beyond isn't on the phone. */
+  /** Period that `calendars` covers; other days aren't on the phone. */
   listed: null as Period | null,
   lstDV: [] as DonViItem[],
   lstPB: [] as unknown[],

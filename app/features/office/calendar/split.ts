@@ -25,11 +25,11 @@ interface Times {
   end: Day | null;
 }
 
-/** When an entry takes place that repeats: from its beginning, or from shortly before `since`. */
+/** Start times of a repeated entry: all of them, or those from shortly before `since`. */
 function occurrences({ ketThucLapLai }: CalendarEntry, unit: Unit, first: Day, to2: Day, since?: Day): Day[] {
   const stop = Math.min(ketThucLapLai ?? Infinity, to2.startOf('day').valueOf());
   const starts: Day[] = [];
-  // The one before may go on until then.
+  // Starts one repetition earlier, as that one may last until `since`.
   for (let count = since ? Math.max(since.diff(first, unit) - 1, 0) : 0; ; count++) {
     const start = first.add(count, unit);
     if (!((count ? start : first.startOf('day')).valueOf() < stop)) return starts;
@@ -38,8 +38,8 @@ function occurrences({ ketThucLapLai }: CalendarEntry, unit: Unit, first: Day, t
 }
 
 /**
- * A piece for each day from the first to the last. An entry is shown within the working day; one that begins after it
- * or ends before it goes on at night, and there its real times count.
+ * Splits an entry into one item per day, shown within the working day. If it starts after working hours or ends
+ * before them, its real times are shown instead.
  */
 function daysOf(row: CalendarEntry, { start, end }: Times, isListed: (day: Day) => boolean): CalendarEntry[] {
   const isTodo = row.loai === TODO;
@@ -74,8 +74,8 @@ function daysOf(row: CalendarEntry, { start, end }: Times, isListed: (day: Day) 
 }
 
 /**
- * An entry as it is shown: once for each of its days, and for each time it is repeated. That can be a thousand times:
- * with `since` those before are left out.
+ * Splits an entry into what the calendar shows: one item for each of its days, and for each repetition. As
+ * there can be a thousand repetitions, `since` skips the earlier ones.
  */
 export function splitCalendarEntry(row: CalendarEntry, from: Day, to2: Day, since?: Day): CalendarEntry[] {
   if (!row.id || row.id < 0) return [row];
@@ -84,7 +84,7 @@ export function splitCalendarEntry(row: CalendarEntry, from: Day, to2: Day, sinc
   const end = row.thoiGianKetThuc == null ? null : dayjs(row.thoiGianKetThuc);
   const isListed = (day: Day) => !day.isBefore(from, 'day') && !day.isAfter(to2, 'day');
   const unit = row.loai === TODO ? undefined : units[row.lapLai ?? 0];
-  // One that outlasts the time until it is repeated would only lie over itself.
+  // If an entry lasts longer than its interval, its repetitions would overlap, so it is shown only once.
   if (!unit || end?.isAfter(start.add(1, unit))) return daysOf(row, { start, end }, isListed);
   const length = end?.diff(start);
   return occurrences(row, unit, start, to2, since).flatMap(time =>

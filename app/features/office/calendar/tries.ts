@@ -13,8 +13,8 @@ import * as requests from './requests';
 import type { CalendarEntry, CalendarSaveRecord, UnsentEntry } from './types';
 
 /**
- * An entry goes out, and nobody hears whether the server has it. These notes tell later which of its entries that one is:
- * there may be others with the same title and times.
+ * Record of a request that may have got no response. It helps to find the entry on the server later, as other
+ * entries can have the same title and times.
  */
 interface Try extends Pick<CalendarEntry, 'nguoiTao_ID' | 'tieuDe' | 'thoiGianBatDau' | 'thoiGianKetThuc'> {
   /** The phone's own number of the entry. */
@@ -53,13 +53,16 @@ function tryOf(entry: UnsentEntry, saved: CalendarSaveRecord, after: number): Tr
   };
 }
 
-/** Those without an answer; an entry that has waited since before an update of the app holds them itself. */
+/** Attempts without a response. Entries queued by an older version of the app contain theirs in `unanswered`. */
 const triesOf = async (entry: UnsentEntry): Promise<Try[]> => [
   ...(entry.unanswered ?? []).map(saved => tryOf(entry, saved, 0)),
   ...(await tries.get()).filter(({ key }) => key === keyOf(entry)),
 ];
 
-/** Gives whether one of the server's entries may have been made by a try, and by none of another entry. */
+/**
+ * Returns a function that tells whether an entry on the server may come from one of these attempts, and isn't
+ * known to be another entry.
+ */
 async function madeBy(tried: Try[]) {
   const others = (await ids.get()).map(([, id]) => id);
   return (entry: CalendarEntry) =>
@@ -74,7 +77,7 @@ async function madeBy(tried: Try[]) {
     );
 }
 
-/** The same for all that wait: in a list they would stand twice. */
+/** Like `madeBy`, for all queued entries: they would be listed twice otherwise. */
 export const madeByAny = async (entries: UnsentEntry[]) =>
   madeBy((await Promise.all(entries.map(triesOf))).flat());
 
@@ -84,7 +87,10 @@ export const triedPhotos = async (entry: UnsentEntry) =>
 export const forgetTries = (entry: EntryKey) =>
   tries.change(held => held.filter(({ key }) => key !== keyOf(entry)));
 
-/** Notes a try before it goes out, as the app may end before its answer; what surely wasn't stored is forgotten. */
+/**
+ * Records an attempt before sending it, as the app may be closed before the response. Removes the record if the
+ * request has definitely failed.
+ */
 export async function noting<R>(entry: UnsentEntry, request: () => Promise<R>): Promise<R> {
   const noted = tryOf(entry, entry.saved, await getHighestId());
   await tries.change(held => [...held, noted]);
@@ -97,7 +103,7 @@ export async function noting<R>(entry: UnsentEntry, request: () => Promise<R>): 
   }
 }
 
-/** Looks for what the tries without an answer have made: however many there were, a month is read once. */
+/** Looks on the server for an entry created by an attempt without a response. Loads each month only once. */
 function* findMade(entry: UnsentEntry): SagaGenerator<number | undefined> {
   const tried = yield* call(triesOf, entry);
   const months = new Set(tried.map(({ thoiGianBatDau }) => dayjs(thoiGianBatDau).format('M YYYY')));
@@ -114,8 +120,9 @@ function* findMade(entry: UnsentEntry): SagaGenerator<number | undefined> {
 const turns = takingTurns<'making'>();
 
 /**
- * The id of an entry, which is made if the server doesn't have it: a former try may have done so, or the user has deleted it
- * since. One after the other: what is looked for could else be another one that is just being made.
+ * Returns the server ID of an entry, and creates the entry unless an earlier attempt has done so or the user
+ * has deleted it meanwhile. Entries are created one at a time: the search could otherwise find another one that
+ * is just being created.
  */
 export function* make(entry: UnsentEntry): SagaGenerator<{ id: number | null; isNew: boolean }> {
   const known = yield* call(knownId, entry);

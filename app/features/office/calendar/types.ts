@@ -21,7 +21,7 @@ export interface CalendarFilter {
   /** In which order the people stand: 1 by department, 2 by position. */
   showType: number;
   showColumn: boolean;
-  /** Last day of the period after the listed one, where that is grouped too. */
+  /** Last day of the following period, if that is shown too. */
   to2?: string;
 }
 
@@ -63,7 +63,7 @@ export interface CalendarEntry {
   /** None while the server doesn't know the entry yet; 0 on rows that are no entries. */
   id: number | null;
   idLich: number | null;
-  /** The entry this one belongs to, and goes with. */
+  /** ID of the entry that this one belongs to; both are deleted together. */
   parent?: number | null;
   loai?: number;
   tieuDe?: string | null;
@@ -75,7 +75,7 @@ export interface CalendarEntry {
   /** Start and end on the day it is shown on: an entry of several days, or one that repeats, is shown more than once. */
   thoiGianBatDau_HienThi?: number | string | null;
   thoiGianKetThuc_HienThi?: number | string | null;
-  /** Which of its days that is. */
+  /** Which day of the entry this is, such as "(Ngày 2/3)". */
   note?: string | null;
   /** The day it is shown on, "YYYY-MM-DD", where it has no time. */
   ngay?: string | null;
@@ -104,7 +104,7 @@ export interface CalendarEntry {
   isCreate?: boolean;
   /** What the server hasn't taken yet. */
   saved?: CalendarSaveRecord;
-  /** Deleted, while nobody knows whether the server has it: only the answer may have got lost. */
+  /** Deleted by the user, but an earlier request without a response may have created it on the server. */
   gone?: boolean;
 }
 
@@ -209,7 +209,10 @@ export interface CalendarSaveRecord {
 /** An entry as the user has saved it, on its way to the server. */
 export type UnsentEntry = CalendarEntry & {
   saved: CalendarSaveRecord;
-  /** As what an older version of the app has sent it without an answer: the server may have one of these. */
+  /**
+   * Versions that an older version of the app has sent without getting a response: the server may have one of
+   * them.
+   */
   unanswered?: CalendarSaveRecord[];
 };
 

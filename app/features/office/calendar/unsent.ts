@@ -22,7 +22,10 @@ import type {
 } from './types';
 import { isGoneWith, isSameEntry, withEntry, withoutEntry } from './weekList';
 
-/** Changes what is listed, and the phone's copy, which holds more where the list is searched, and may hold other weeks. */
+/**
+ * Changes the list on the screen and the phone's copy. They are changed separately, as the copy may cover other
+ * weeks, and isn't limited to a search.
+ */
 export function* relist(change: (groups: CalendarPersonGroup[], weeks: Period) => CalendarPersonGroup[]) {
   const { calendars, filter } = yield* select(state => state.CalendarReducer);
   yield* put(updateCalendarState({ calendars: change(calendars, filter) }));
@@ -33,14 +36,14 @@ export function* relist(change: (groups: CalendarPersonGroup[], weeks: Period) =
 export const showEntry = (entry: CalendarEntry) => relist((groups, weeks) => withEntry(groups, entry, weeks));
 
 /**
- * The whole of an entry as it is to be: what others, or another phone, have changed since this one was read stays, and
- * so do invitees and room that couldn't be loaded.
+ * Completes the data of an update, which has to contain the whole entry: merges the user's changes into the
+ * current entry, and loads invitees and room if they are missing.
  */
 function* complete(id: number, item: UnsentEntry, watched: boolean): SagaGenerator<CalendarSaveRecord> {
   const { saved } = item;
   const latest = saved.changed && (yield* call(requests.askDetail, id)).data;
   const merged = latest ? mergeEntry(item, latest) : saved;
-  // Those that the user has just seen are up to date.
+  // `watched`: the user has just saved the form, so its invitees and room are current.
   const { invites, roomID } = watched ? saved : merged;
   return {
     ...merged,
@@ -145,7 +148,7 @@ export function* withdraw(localID: number | null) {
   if (waiting) yield* changes.post({ ...waiting, gone: true });
 }
 
-/** Entries that wait, by the ids that they have got meanwhile: the server's list may have them too. */
+/** Queued entries, with their server IDs if known by now, as the server's list may contain them too. */
 const listed = async (): Promise<UnsentEntry[]> =>
   Promise.all(
     (await changes.all())
@@ -153,14 +156,17 @@ const listed = async (): Promise<UnsentEntry[]> =>
       .map(async entry => ({ ...entry, id: await knownId(entry) })),
   );
 
-/** Gives whether one of the server's entries shows: the user may have deleted it, or it stands among those that wait. */
+/**
+ * Returns a function that tells whether an entry from the server is shown: not if the user has deleted it, or
+ * if it is a queued one.
+ */
 function* stillShows(): SagaGenerator<(entry: CalendarEntry) => boolean> {
   const deleted = yield* call(deletions.all);
   const waits = yield* call(madeByAny, yield* call(changes.all));
   return entry => !waits(entry) && !deleted.some(id => isGoneWith({ id, localID: null }, entry));
 }
 
-/** The server's list as the user has left it, also where the server doesn't know yet. */
+/** The server's list with the user's queued changes and deletions. */
 export function* withUnsent(
   groups: CalendarPersonGroup[],
   query: string,
@@ -175,7 +181,7 @@ export function* withUnsent(
     .reduce((held, entry) => withEntry(held, entry, filter), shown);
 }
 
-/** The same for the entries of one person. */
+/** Merges the queued entries of one person into their list. */
 export function* joinUnsent(entries: CalendarEntry[], userID: number): SagaGenerator<CalendarEntry[]> {
   const own = (yield* call(listed)).filter(({ userThucHien }) => userThucHien?.userID === userID);
   const others = entries.filter(yield* stillShows());

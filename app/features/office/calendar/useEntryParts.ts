@@ -19,7 +19,7 @@ export function useEntryParts(entry: CalendarEntry | undefined) {
     room: known(room, null),
     images: known(images, [] as CalendarImage[]),
     changeImages: images.change,
-    /** What stands in place of the missing ones. */
+    /** Texts shown in place of missing parts. */
     unknown: {
       invites: unknownText(invites),
       room: unknownText(room),

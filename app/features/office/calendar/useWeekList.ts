@@ -29,7 +29,7 @@ export function useWeekList(search: string) {
   const former = useFormerPages(
     { results: calendars, page: calendar.page, next: calendar.next, requesting },
     JSON.stringify([search, filter]),
-    // Another question empties the list.
+    // True, as a new search or filter clears the list.
     true,
     canReadOn ? readOn : undefined,
   );
@@ -48,10 +48,11 @@ export function useWeekList(search: string) {
   useEffect(() => {
     if (focused) open();
   }, [focused, search]);
-  // Behind another screen it gets outdated: then it is loaded anew even after an entry that was only looked at.
-  // The slice's busy flag covers an empty list alone, and keeps the next page from being asked for meanwhile.
+  // If another screen covers the list, it is only marked as stale, and reloaded when the user returns, even
+  // with `cancelLoad`. `withCover` makes the reload set the slice's busy flag: it is visible only if the list
+  // is empty, and prevents loading the next page meanwhile.
   useReloadListener(() => (focused ? withCover(true, loadAnew) : setLoaded(undefined)), true);
-  // Back in the network it is loaded anew without being asked for here.
+  // Keeps the loaded pages, as the list is reloaded elsewhere when the phone is online again.
   const leaveNetwork = useEffectEvent(() => former.expect());
   useEffect(() => {
     if (offline) leaveNetwork();

@@ -24,7 +24,7 @@ export function shownIn(period: Period, entry: CalendarEntry): CalendarEntry[] {
   const pieces = isSplit
     ? [entry]
     : splitCalendarEntry(
-        // What repeats stops before the last day it is given, and what has no id isn't split.
+        // `splitCalendarEntry` excludes the last day of repetition, and skips entries without an ID.
         { ...entry, id: id ?? localID ?? null, ketThucLapLai: ketThucLapLai && ketThucLapLai + DAY },
         from,
         to,
@@ -57,7 +57,7 @@ export function weekList(rows: readonly CalendarEntry[], period: Period): Calend
 
 type EntryKey = Pick<CalendarEntry, 'id' | 'localID'>;
 
-/** As long as the server doesn't know an entry, the phone's own number tells which it is. */
+/** Compares `localID` if an entry isn't on the server yet. */
 export const isSameEntry = (a: EntryKey, b: EntryKey) =>
   a.id && b.id ? a.id === b.id : a.localID != null && a.localID === b.localID;
 

@@ -62,7 +62,7 @@ const create = async (calendar: CalendarSaveRecord) => {
 const update = (entry: CalendarEntry, changed: Partial<CalendarSaveRecord>) =>
   dispatchAndWait(actions.submitUpdate({ ...entry, saved: record('', changed) }));
 const sync = () => dispatchAndWait(actions.syncCalendarOffline());
-/** What the server has of the user's. */
+/** The user's entries on the server. */
 const onServer = async (): Promise<CalendarEntry[]> => {
   await dispatchAndWait(actions.getListCalendarsV2());
   const { results } = state().calendar;
@@ -70,7 +70,7 @@ const onServer = async (): Promise<CalendarEntry[]> => {
     ({ nguoiTao_ID, userThucHien }) => nguoiTao_ID === userThucHien?.userID && nguoiTao_ID === USER,
   );
 };
-/** What the app has told. */
+/** Messages that the app has shown. */
 const told: unknown[] = [];
 AppGlobals.AlertModal = {
   show: ({ title, message, onOk, onCancel }) => {
@@ -168,7 +168,7 @@ test('an entry over which the server has failed is looked for before it goes aga
   const look = jest.spyOn(requests, 'getPersonal');
   await sync();
   expect(look).toHaveBeenCalledTimes(1);
-  // It was stored all the same.
+  // The lost request was saved after all.
   await requests.create(made.saved!);
   await sync();
   expect((await onServer()).filter(({ tieuDe }) => tieuDe === 'Trực xưởng')).toHaveLength(1);

@@ -17,7 +17,7 @@ interface FieldsProps {
   /** Has an id where it is in the dictionary already. */
   word: DictionaryWord | DictionaryEntry;
   listTypes: readonly DictionaryType[];
-  /** The action that stores it, told what `useForm` knows of it. */
+  /** Returns the action that saves the word; `known` comes from `useForm`. */
   onSave: (word: DictionaryWord | DictionaryEntry, known: readonly DictionaryWord[]) => AppAction;
 }
 

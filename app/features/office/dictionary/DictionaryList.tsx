@@ -69,14 +69,14 @@ function deedsOf(entry: DictionaryEntry) {
 
 const isStored = (word: DictionaryWord): word is DictionaryEntry => 'id_Dictionary' in word;
 
-/** Who has one type to choose from needn't choose. */
+/** Preselects the type if there is only one. */
 const newWord = (types: readonly DictionaryType[]): DictionaryWord => ({
   engWord: '',
   vnWord: '',
   idTypeOfDic: types.length === 1 ? types[0].id_Dictionary_Type : 0,
 });
 
-/** The list shows one type or search alone, in which the new term needn't be. */
+/** Names the type of the new term, as the list may be limited to another type or search. */
 const tellAdded = ({ engWord, idTypeOfDic }: DictionaryWord, types: readonly DictionaryType[]) =>
   AppGlobals.showToast({
     type: 'success',

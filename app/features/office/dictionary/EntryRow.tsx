@@ -12,7 +12,7 @@ interface Props {
   entry: DictionaryEntry;
   /** What the user may do about it. */
   deeds: ChoiceEntry[];
-  /** Offers the same to those who don't push the row aside. */
+  /** Opens the same actions as a menu, for users who don't swipe the row. */
   onMore: () => void;
 }
 

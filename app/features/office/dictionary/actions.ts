@@ -16,7 +16,7 @@ export const getListDictionary = action(
   }),
 );
 
-/** `known` is the term as the user has begun with it, and each version he has sent since without an answer. */
+/** `known` has the term as it was when the user started, and all versions sent without getting a response. */
 export const onEditDictionary = action(
   'DIC_EDIT',
   (entry: DictionaryEntry, onSuccess: () => void, known: readonly DictionaryEntry[]) => ({

@@ -10,7 +10,7 @@ export function lookUp(
   const { searchingWord, itemFilter } = { ...held, ...wanted };
   const type = itemFilter.id_Dictionary_Type;
   const isSame = searchingWord === held.searchingWord && type === held.itemFilter.id_Dictionary_Type;
-  // The list asks by itself when these change; the same once more is another try.
+  // The list reloads by itself when the search changes; repeating the same search has to reload it explicitly.
   AppStore.dispatch(
     isSame ? getListDictionary(false, searchingWord, type) : updateDicState({ searchingWord, itemFilter }),
   );

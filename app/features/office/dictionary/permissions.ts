@@ -3,7 +3,7 @@ import { hasRight } from '@/utils/PermissionHelpers';
 const canViewDictionary = hasRight('dictionaryView');
 const hasReportFunction = hasRight('reportView');
 
-/** Reports take its place among the tabs. */
+/** Users with reports have those in this tab instead. */
 export const showDictionaryTab = () => !hasReportFunction() && canViewDictionary();
 /** Entries of every type. */
 export const canAdminDictionary = hasRight('dictionaryAdmin');

@@ -4,7 +4,7 @@ import { firstError } from '@/utils/validation';
 import { canAddEditDictionary, canAdminDictionary } from './permissions';
 import type { DictionaryType, DictionaryWord } from './types';
 
-/** Whoever may only add and change does so within this type. */
+/** The only type for users who may add and edit, but aren't administrators. */
 const OPEN_TYPE = 1;
 
 /** Whether the user may file terms under a type. */

@@ -11,7 +11,10 @@ import { askEntries, askTypes, editEntry, removeEntry } from './requests';
 import { DictionarySlice } from './slice';
 import { type DictionaryEntry, type DictionaryType, idOf } from './types';
 
-/** A term as it is by now: it isn't found by a text that was changed meanwhile. */
+/**
+ * Loads the current version of a term. Searches for all known versions of its texts, as a colleague may have
+ * changed them.
+ */
 async function askEntry(known: readonly DictionaryEntry[]) {
   for (const search of new Set(known.flatMap(({ engWord, vnWord }) => [engWord, vnWord]))) {
     const { data } = await askEntries({ page: 1, search, idType: 0 });
@@ -21,7 +24,7 @@ async function askEntry(known: readonly DictionaryEntry[]) {
   return known[0];
 }
 
-/** All of a term goes back: what others have changed since it was listed stays, unless the user says otherwise. */
+/** The request contains the whole term, so colleagues' changes are merged in first. */
 async function onNewest(
   entry: DictionaryEntry,
   known: readonly DictionaryEntry[],
@@ -62,7 +65,8 @@ export const DictionarySagas: WatcherList = [
       const { listTypes, itemFilter } = yield* select(state => state.DictionaryReducer);
       const entry = yield* call(onNewest, payload, known, listTypes);
       yield* call(editEntry, entry);
-      // It shows where it stands in the list, which keeps its place, unless that is for another type.
+      // The list keeps its order, and the term its place. If the list is limited to another type, the term is
+      // removed.
       const data = yield* held();
       const stays = [0, entry.idTypeOfDic].includes(itemFilter.id_Dictionary_Type);
       yield* put(

@@ -19,7 +19,7 @@ export const DictionarySlice = featureSlice(
     showModalAddEdit: false,
     /** The form enters a new term. */
     isAdd: false,
-    /** The tab's message, which asks first where it stands for a deletion. */
+    /** The tab's dialog: a message, or the question before a deletion. */
     showModalOther: false,
     iconModal: 'warning' as AlertIcon,
     titleOtherModal: '',

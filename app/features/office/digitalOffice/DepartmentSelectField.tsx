@@ -13,7 +13,7 @@ interface Props {
   required?: boolean;
   /** The top of the tree. */
   departments: readonly VPSDepartmentItem[];
-  /** How they are read: with the other choices of the digital office. */
+  /** Load state of the departments, which are loaded together with the other filter choices. */
   read: Loadable;
   value: VPSDepartment | undefined;
   onChange: (department: VPSDepartment) => void;

@@ -18,7 +18,7 @@ interface Props {
   search: Omit<VPSSearch, 'size'>;
   /** Define it outside the component. */
   onOpen: (document: VPSDocumentItem) => void;
-  /** What is read anew along with the list. */
+  /** Reloads other data when the user refreshes the list. */
   onRefresh?: () => void;
 }
 
@@ -33,7 +33,7 @@ export function DocumentList({ search, onOpen, onRefresh }: Props) {
   return (
     <SectionedRows
       {...list}
-      // That of the list would read the list alone.
+      // Removes the list's own "reload" button, which would reload only the list.
       nextStep={undefined}
       onRefresh={() => {
         list.onRefresh();

@@ -16,7 +16,7 @@ interface Props {
   title: string;
   /** The top of the tree. */
   items: readonly VPSDepartmentItem[];
-  /** What they are called, by id: found by a search, one stands without those above it. */
+  /** Names by ID: search results are shown without their parents, so a name may need one added. */
   names: ReadonlyMap<number, string>;
   read: Loadable;
   selected: VPSDepartment | undefined;

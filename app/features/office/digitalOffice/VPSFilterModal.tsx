@@ -47,7 +47,7 @@ const CatalogSelectField = ({ label, data, read, value, onSelect }: CatalogProps
 interface Props {
   visible: boolean;
   onClose: () => void;
-  /** How the choices are read. */
+  /** Load state of the choices. */
   read: Loadable;
   onApply: (filter: OfficeFilter) => void;
 }

@@ -53,7 +53,7 @@ function Fields({ document, onClose, forward }: Omit<Props, 'visible'>) {
     },
   });
 
-  /** The one whose staff is offered: "all" has none of its own. */
+  /** Department whose staff can be selected; "all" has no staff. */
   const [idBoPhan, setIdBoPhan] = useState(value.donVi?.ID ?? 0);
   const staff = useFetch<VPSStaff[]>(
     answer =>

@@ -12,7 +12,7 @@ import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';
 
 import { waitingText } from './rules';
 
-/** The way to the documents that wait for the user, with their number; it is told where that isn't known. */
+/** Opens the documents that wait for the user, and shows their number, or "?" if it is unknown. */
 function PendingButton({ known }: { known: boolean }) {
   const count = useAppSelector(state => waitingText(state.VPS_Reducer.countVBChoDuyet));
   const badge = known ? count : '?';
@@ -37,7 +37,7 @@ function PendingButton({ known }: { known: boolean }) {
 }
 
 interface Props {
-  /** How the number of waiting documents is read; the next search asks for a missing one too. */
+  /** Load state of the number of waiting documents. If it is missing, the next search loads it too. */
   waiting: Loadable;
   onSearch: (text: string) => void;
   onShowFilter: () => void;

@@ -39,7 +39,7 @@ export const VPS_traCuu_VBM = question<object, unknown>('VPS_VBM_TRA_CUU');
 
 export const VPS_traCuu_Detail = question<VPSDocumentKey, VPSDetailReply>('VPS_TRA_CUU_DETAIL');
 
-/** The same of a document that the user may decide on, with the buttons for it. */
+/** Loads a document that the user may decide on, with the buttons for it. */
 export const onGetChitiet_ChoThamDinh_ById_VBM = question<VPSDocumentKey, VPSDetailReply>(
   'VPS_VBM_CHO_THAM_DINH_DETAIL',
 );

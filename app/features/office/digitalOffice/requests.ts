@@ -23,7 +23,7 @@ export const logIn = (Username: string) =>
     ),
   );
 
-/** It also refuses with a good status. */
+/** The digital office may reject a request with status 200. */
 function accepted(reply: unknown, code = 'VPS_11') {
   const { error } = (reply ?? {}) as { error?: unknown };
   if (!isNullOrEmpty(error)) throw new Failure(code, String(error));
@@ -42,7 +42,10 @@ const rowsLike =
     return coerceTo([row], reply);
   };
 
-/** Of what is gone nothing is told: there is nothing to show, let alone to decide on. */
+/**
+ * Returns `undefined` if the response has no record, as for deleted documents: there is nothing to show or
+ * decide on.
+ */
 const recordLike =
   <R>(record: R, code?: string) =>
   (reply: unknown) =>
@@ -116,7 +119,7 @@ const hostOf = (address: string) => {
   }
 };
 
-/** It names addresses by "http:" even where it is reached by "https:" alone. */
+/** The digital office returns "http:" URLs even if it is reachable only by "https:". */
 const secured = (address: string) => address.replace(/^http:/i, new URL(EnvConfig.VPS_DOMAIN).protocol);
 
 /** The document itself names the address: the token goes to the digital office alone. */

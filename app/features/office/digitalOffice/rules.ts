@@ -38,7 +38,7 @@ export const formEncoded = (record: object) => pairs(record).join('&');
 
 const isTop = ({ idCapCha }: VPSDepartmentItem) => idCapCha == null;
 
-/** The departments below those they belong to; who belongs to none that is there is left out. */
+/** Builds the tree of departments. Departments whose parent is missing are left out. */
 export function departmentTree(all: readonly VPSDepartmentItem[]): VPSDepartmentItem[] {
   const below = new Map<unknown, VPSDepartmentItem[]>();
   for (const department of all) {
@@ -76,7 +76,7 @@ export const waitingCount = (counts: typeof waitingCounts | undefined): number =
     ? 0
     : counts.VanBanMau + counts.VanBanNoiBo + counts.VanBanDen + counts.VanBanDi;
 
-/** The screens of the documents that wait for the user, and of those decided, are called so. */
+/** Name of the screens with waiting and with decided documents. */
 const PENDING_ROUTE = 'VanPhongSo_ChoDuyet';
 
 /** Which of the slice's lists a search fills. */
@@ -126,7 +126,7 @@ export function departmentNames(departments: readonly VPSDepartmentItem[]): Map<
   );
 }
 
-/** The deed a button stands for. Its own fields win over what the user has entered. */
+/** Request data for a button. The button's own fields override the user's input. */
 export const actionRecord = (
   { ID_Nguon }: Pick<VPSDocumentKey, 'ID_Nguon'>,
   action: string,

@@ -59,8 +59,8 @@ const idOf = ({ ID_Nguon, ID }: VPSDocumentItem) => `${ID_Nguon} ${ID}`;
 const keyOf = ({ data }: { data: VPSDocumentKey }) => `${data.ID_Nguon} ${data.Id_VanBan}`;
 
 /**
- * With its buttons and files, asked for at once: one after the other they take three times as long on a poor line. What it
- * doesn't tell of itself is known from the list that has led to it.
+ * Loads a document with its buttons and files in parallel, which takes a third of the time on a slow network.
+ * Fields that the response omits are taken from the lists.
  */
 const readWhole = (getDetail: typeof requests.getDetail) =>
   function* ({ data, onSuccess }: { data: VPSDocumentKey; onSuccess?: (reply: VPSDetailReply) => void }) {
@@ -76,7 +76,7 @@ const readWhole = (getDetail: typeof requests.getDetail) =>
     invokeCallback(onSuccess, { detail: filledBy(detail, row), buttons, files });
   };
 
-/** What tells that a list was read since the user left a document of it. */
+/** Names of the flags that say that a list has to be reloaded; reset after loading. */
 const reloadFlag = { data: undefined, dataChoDuyet: 'reload_ChoDuyetTab', data_DaDuyet: 'reload_DaDuyetTab' };
 
 export const VPS_Sagas: WatcherList = [
@@ -131,7 +131,7 @@ export const VPS_Sagas: WatcherList = [
     office(function* ({ data, onSuccess }) {
       const reply = yield* ask(requests.sendAction, data);
       invokeCallback(onSuccess, reply);
-      // It also refuses with a good status.
+      // The digital office may reject a request with status 200.
       if (reply.error) throw new Failure('VPS_11', reply.error);
     }),
     'own',
@@ -150,7 +150,7 @@ export const VPS_Sagas: WatcherList = [
         // eslint-disable-next-line no-restricted-syntax -- Nobody asks whether a file was opened.
       } catch (failure) {
         const status = isAxiosError(failure) ? failure.response?.status : undefined;
-        // It also refuses with a good one.
+        // An error can also have status 200: then the message is shown instead.
         const why = status && status >= 400 ? status : normalizeError(failure).message;
         showMessage({ type: 'danger', message: `Lỗi: ${why}` });
       }

@@ -23,7 +23,10 @@ async function signIn(name: string): Promise<string> {
 
 let running: { name: string; token: Promise<string> } | undefined;
 
-/** The digital office has a sign-in of its own; those who need it meanwhile share it. */
+/**
+ * Returns the token of the digital office, which has its own sign-in. Simultaneous callers share one sign-in
+ * request.
+ */
 export async function officeToken(): Promise<string> {
   const name = userName();
   if (isNullOrEmpty(name)) throw new Failure('KX', 'Bạn không có quyền xem chức năng này');
@@ -40,7 +43,7 @@ export async function officeToken(): Promise<string> {
   return running!.token;
 }
 
-/** The digital office takes it no more. Another call may have brought a new one already. */
+/** Forgets a token that was rejected, unless another request has replaced it already. */
 export function dropToken(refused: string) {
   if (AppStore.getState().VPS_Reducer.tokenApi === refused)
     AppStore.dispatch(updateVPS_State({ tokenApi: '' }));

@@ -9,7 +9,7 @@ export const VPSSlice = featureSlice('VPS_', {
   data: emptyPage<VPSDocumentItem>(),
   dataChoDuyet: emptyPage<VPSDocumentItem>(),
   data_DaDuyet: emptyPage<VPSDocumentItem>(),
-  /** Whether these two lists are still to be read since the user left a document of theirs. */
+  /** Whether these two lists have to be reloaded, as after the user has closed a document. */
   reload_ChoDuyetTab: true,
   reload_DaDuyetTab: true,
   countVBChoDuyet: 0,

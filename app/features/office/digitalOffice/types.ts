@@ -10,7 +10,7 @@ export type VPSCatalogItem = typeof catalogItem;
 const chosen = { ID: 0, TenBoPhan: '', TenVietTat: '', ThuTu: 0 };
 export type VPSDepartment = typeof chosen;
 
-/** It belongs to another one, but for those at the top. */
+/** `idCapCha` is the parent department; missing at the top level. */
 export const department = { ...chosen, idCapCha: maybe(0) };
 export type VPSDepartmentItem = VPSDepartment & { idCapCha?: number; children?: VPSDepartmentItem[] };
 
@@ -52,7 +52,7 @@ export interface VPSSearch {
   size: number;
   /** The screen that asks: the one of waiting documents has lists of its own. */
   status_route: string;
-  /** Those waiting for the user, or those decided. */
+  /** True for documents that wait for the user, false for decided ones. */
   choDuyet?: boolean;
 }
 

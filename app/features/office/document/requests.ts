@@ -13,7 +13,7 @@ type Id = number | string;
 export const askDocuments = (query: { page: number; search: string }) =>
   responseAs({ results: [documentItem] }, request(Endpoints.DOC_VBNB_LIST, 'get', query));
 
-/** Two open documents load side by side. */
+/** The request is keyed by ID, so that two open documents can load in parallel. */
 export const getDocumentDetail = requestsOf(PREFIX, DocumentDetailSlice).reads(
   'DOCUMENT_DETAIL_GET_DETAILS',
   (id: Id) =>
@@ -27,7 +27,7 @@ export const getDocumentDetail = requestsOf(PREFIX, DocumentDetailSlice).reads(
 export const markRead = (id: Id) =>
   responseAs({ badgeNumber: 0 }, request(fillUrl(Endpoints.DOC_SET_READ, { id }), 'put'));
 
-/** A summary is a sentence, in which a slash is no folder. */
+/** File names come from the document's summary, so slashes have to be replaced. */
 const nameOf = (text: string) => text.replace(/[\\/]/g, '_');
 
 /** Old attachments have names without an extension: they are PDF files. */

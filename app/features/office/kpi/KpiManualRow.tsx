@@ -10,7 +10,7 @@ import replaceChiNhanh from '@/utils/shorteners';
 import { isOutside, type KpiRow, quickScores, shownScore } from './scores';
 
 const quick = quickScores.map(id => ({ id, name: String(id) }));
-/** "95.5" is the longest. */
+/** Maximum length of a score, as in "95.5". */
 const LONGEST = 4;
 
 export const KpiHeads = () => (
@@ -41,7 +41,7 @@ export function KpiManualRow(row: KpiRow, edit: EditRow<KpiRow> | undefined) {
               inLine
               label={phrase`Điểm: ${hoTen}`}
               value={score}
-              // A longer one that is stored can be shortened key by key.
+              // A saved score may be longer: then the user can delete characters, but not add any.
               onChange={newDiem =>
                 newDiem.length <= Math.max(LONGEST, score.length - 1) && change({ newDiem })
               }

@@ -28,13 +28,13 @@ export const shownScore = ({ newDiem, diem_ThucHien }: KpiRow) => newDiem ?? Str
 
 const isWithin = (score: number) => score >= LEAST && score <= MOST;
 
-/** A score that no month can have; none yet isn't wrong. */
+/** Whether the score is out of range; a missing one isn't. */
 export const isOutside = (row: KpiRow) => Number(shownScore(row)) > 0 && !isWithin(Number(shownScore(row)));
 
 /** Whether the score that was typed goes out with a save. */
 export const isToSave = ({ newDiem }: KpiRow) => Boolean(newDiem) && isWithin(Number(newDiem));
 
-/** Whose new scores stay behind. */
+/** Message about the people whose new scores are invalid, and won't be saved. */
 export function leftOut(rows: readonly KpiRow[]): string | undefined {
   const people = rows.filter(row => row.newDiem && !isToSave(row));
   if (!people.length) return undefined;
@@ -42,7 +42,7 @@ export function leftOut(rows: readonly KpiRow[]): string | undefined {
   return `Chưa lưu vì điểm phải từ ${LEAST} đến ${MOST}:\n${names.join('\n')}`;
 }
 
-/** What goes out of the rows that can be saved; each names who grades it. */
+/** Request data for the rows to save; each row contains who grades it. */
 export function scoresOf(rows: readonly KpiRow[], month: Pick<KpiScores, 'month' | 'year'>): KpiScores {
   const sent = restoreRaw(rows);
   const [{ iD_ChucDanh_DanhGia, maNS_ID_DanhGia }] = sent;

@@ -27,7 +27,7 @@ export const graded = { results: [item] };
 export interface KpiQuery {
   month: number;
   year: number;
-  /** 1 when it is asked for to be filled in. */
+  /** 1 if the list is loaded for editing. */
   edit: 0 | 1;
 }
 

@@ -16,7 +16,7 @@ interface Props {
   onRemove: (row: DeviceEditRow) => void;
 }
 
-/** Its key is below zero: those of stored devices count from there up. */
+/** The key is negative, so that it can't equal that of a saved device. */
 export const blankDevice = (): DeviceEditRow => ({ key: -Date.now(), deviceName: '', quantity: '' });
 
 /** The devices of a room, each with its quantity and state. */

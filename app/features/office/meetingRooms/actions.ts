@@ -5,7 +5,7 @@ import { type MeetingRoomItem, PREFIX } from './types';
 
 const action = actionsOf(PREFIX, async () => (await import('./sagas')).MeetingRoomSagas);
 
-/** `known` is how the room was when the user began, and each version he has sent since without an answer. */
+/** `known` has the room as it was when the user started, and all versions sent without getting a response. */
 export const storeRoom = action(
   'STORE_ROOM',
   (room: MeetingRoomItem, form: RoomForm, known: readonly RoomForm[], onSuccess: () => void) => ({

@@ -21,9 +21,9 @@ const asSent = ({ tenThietBi, soLuong, tinhTrang }: MeetingDeviceItem): NewDevic
 });
 
 /**
- * The devices of a room that have to go out: what others have changed of them since the user began stays. New ones that were
- * sent without an answer, and are read back as they were sent, are the stored ones: `removed` has the ids of those that he
- * has taken out again.
+ * Compares the form with the saved devices, and merges colleagues' changes. `changed` has the devices to save.
+ * `removed` has the IDs of devices that the user has added and removed again, but that were saved by a request
+ * without a response.
  */
 export async function changedDevices(
   rows: readonly DeviceEditRow[],
@@ -41,7 +41,7 @@ export async function changedDevices(
         ? versionsOf(row).some(sent => toComparable(sent) === toComparable(asSent(held)))
         : held.id === row.idDevice,
     );
-  // One question after the other; those that are stored stand first.
+  // In sequence, as each conflict may open a dialog. Saved devices come first in the rows.
   for (const row of rows) {
     const place = placeOf(row);
     if (place >= 0) {
@@ -49,7 +49,7 @@ export async function changedDevices(
       const merged = await resolveConflicts(deviceOf(row), versionsOf(row), asSent(now), texts);
       if (toComparable(merged) !== toComparable(asSent(now))) changed.push({ id: now.id, ...merged });
     }
-    // One that a colleague has deleted stays away.
+    // Saved devices that a colleague has deleted are left out.
     else if (row.idDevice === undefined) changed.push(deviceOf(row));
   }
   const removed: number[] = [];

@@ -38,7 +38,7 @@ export const getListRoom = reads('GET_LIST_ROOM ', (donViID: number) =>
     [room],
   ),
 );
-/** The chair's unit and the attendees' are asked for side by side. */
+/** Keyed by unit, as the chair's unit and the attendees' unit may load at the same time. */
 export const getListUsers = reads(
   'GET_LIST_USER',
   (donViID: number) => responseAs([attendee], request(fillUrl(Endpoints.ROOM_GET_USER, { id: donViID }))),

@@ -17,7 +17,7 @@ export const deviceStates = [
   { id: 3, name: 'Hỏng hóc', color: AppColors.red },
 ];
 
-/** A room on the list of a unit, whichever name that has there. */
+/** A room in a unit's list, with `donViID` set: the response may have it under another name. */
 export const inUnit = (room: MeetingRoomItem, donViID: number): MeetingRoomItem => ({
   ...room,
   donViID: room.donViID || room.idDonVi || donViID,
@@ -99,12 +99,12 @@ export const decidedUpon = ({ noiDung, thoiGian_BatDau, thoiGian_KetThuc }: Meet
   thoiGian_BatDau,
   thoiGian_KetThuc,
 ];
-/** One that was moved or is about something else is to be decided anew. */
+/** Key for the user's decisions: if time or subject change, the meeting has to be decided on again. */
 export const meetingKey = (meeting: MeetingBookingItem) =>
   JSON.stringify([meeting.id, ...decidedUpon(meeting)]);
 
 export interface BookingForm {
-  /** Whose people the chair is chosen among. */
+  /** Unit from which the chair is selected. */
   chairUnit?: number;
   chair?: Attendee;
   noiDung: string;

@@ -13,7 +13,10 @@ import { RoomSlice } from './slice';
 const texts = { tenPhongHop: 'Tên phòng họp', soGhe_ToiDa: 'Số ghế tối đa' };
 
 export const MeetingRoomSagas: WatcherList = [
-  /** All in one: whoever leaves meanwhile gets back what he entered, whichever part of it fails. */
+  /**
+   * A single action for room and devices: if any part fails after the user has left, all of the input is
+   * restored.
+   */
   updates(
     actions.storeRoom,
     sliceWorker(RoomSlice, function* ({ room, form, known, onSuccess }) {

@@ -10,7 +10,7 @@ const room = {
   tenDonVi: 'Văn phòng công ty',
 };
 
-/** What the phones' test opens the screens with: records the stand-in back end has. */
+/** Route params for the tests in `tests/phone`; the records exist in the mock back end. */
 export const samples: Partial<App.Routes> = {
   CreatMeetingRoom: { idDonVi: 100, tenDonVi: 'Văn phòng công ty' },
   UpdateMeetingRoom: { room },

@@ -8,12 +8,12 @@ export type DonViItem = typeof unit;
 
 export const room = {
   ...unit,
-  /** The list calls the room's unit so. */
+  /** The list's name for `donViID`. */
   idDonVi: maybe(0),
   id: 0,
   tenPhongHop: '',
   soGhe_ToiDa: maybe(0),
-  /** Nobody meets there now. */
+  /** Whether the room is free now. */
   isTrong: false,
   /** Of the meeting that runs there or comes next, in ISO 8601. */
   thoiGian_BatDau: maybe(''),

@@ -62,7 +62,7 @@ export function NewsListView({ rate, findAudio, ...list }: Props) {
         keyExtractor={newsId}
         flatListProps={{
           style: styles.list,
-          // Each video in it has a player, and phones have few.
+          // Small, as each visible video needs a player, and phones support only a few.
           windowSize: 5,
           viewabilityConfig,
           onViewableItemsChanged,

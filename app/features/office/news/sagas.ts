@@ -10,7 +10,7 @@ import * as actions from './actions';
 import * as requests from './requests';
 import { NewsDetailSlice, NewsSlice } from './slice';
 
-/** Of two items rated one after the other, both show it. */
+/** Requests are keyed by item, so that rating a second item doesn't cancel the first request. */
 const id = (payload: { id: number }) => payload.id;
 
 /** Stores a rating and shows it on the item's card in the list. */

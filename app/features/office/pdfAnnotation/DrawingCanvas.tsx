@@ -9,12 +9,12 @@ import { erased, pathOf } from './strokes';
 import type { Brush, Point, Stroke } from './types';
 
 interface Props {
-  /** Of the page on paper. */
+  /** Size of the page on paper. */
   page: PageSize;
-  /** At which it is shown. */
+  /** Size of the page on the screen. */
   shown: PageSize;
   strokes: Stroke[];
-  /** Missing while nothing is drawn: touches go to what lies beneath. */
+  /** Missing if drawing is off: touches then go to the view below. */
   brush?: Brush;
   onChange: (change: (held: Stroke[]) => Stroke[]) => void;
 }

@@ -9,7 +9,7 @@ import type { Annotation } from './useAnnotation';
 
 const GAP = 8;
 
-/** The page at hand fills half of the view: of another one, clearing would take what the user hardly sees. */
+/** The current page has to fill half of the view: otherwise "clear" could affect a page that is hardly visible. */
 const atHand = { viewAreaCoveragePercentThreshold: 50 };
 
 const separator = () => <View style={styles.gap} />;

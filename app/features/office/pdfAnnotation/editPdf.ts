@@ -8,7 +8,8 @@ import type { Drawings } from './types';
 
 async function load(base64: string) {
   const document = await PDFDocument.load(base64, { ignoreEncryption: true });
-  // Readers would take what is drawn for encrypted too, and show none of it: better told before than after drawing.
+  // PDF readers would treat the drawings as encrypted too, and not show them. So the user is told before
+  // drawing.
   if (document.isEncrypted) throw new Error('Tệp được bảo vệ, không vẽ lên được');
   return document;
 }

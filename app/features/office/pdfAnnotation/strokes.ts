@@ -9,7 +9,7 @@ export const pathOf = ([first, ...others]: Point[]): string =>
     ...(others.length ? others.map(({ x, y }) => `L${x} ${y}`) : [`L${first.x + 0.1} ${first.y}`]),
   ].join('');
 
-/** From a place to a line. */
+/** Distance between a point and a line segment. */
 function distance({ x, y }: Point, from: Point, to: Point): number {
   const [dx, dy] = [to.x - from.x, to.y - from.y];
   const along = ((x - from.x) * dx + (y - from.y) * dy) / (dx * dx + dy * dy || 1);

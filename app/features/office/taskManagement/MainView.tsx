@@ -17,7 +17,7 @@ import { enumStatusRequest, type TaskListEntry } from './types';
 interface GroupProps<Entry> {
   title: string;
   entries: Entry[];
-  /** Only what it finds is shown. */
+  /** Search text: only matching entries are shown. */
   word: string;
   children: (entry: Entry) => ReactNode;
 }

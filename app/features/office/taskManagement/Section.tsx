@@ -10,9 +10,9 @@ interface Props {
   label: string;
   /** A short value at the right. */
   value?: string;
-  /** What changes it. */
+  /** Opens the form that changes the value. */
   onPress?: () => void;
-  /** In place of the chevron: what a press does. */
+  /** Name of what a press does, shown in place of the chevron. */
   action?: string;
   /** A longer one below. */
   text?: string;
@@ -47,7 +47,7 @@ export const Section = ({ icon, label, value, onPress, action, text, children }:
 );
 
 const styles = StyleSheet.create({
-  // On the line that the rows of the section above end with.
+  // Overlaps the bottom line of the section above, so that there is only one line.
   section: { borderTopColor: AppColors.lineDivider, borderTopWidth: 1, marginTop: -1 },
   head: {
     alignItems: 'center',

@@ -32,7 +32,7 @@ function NameForm({ onExit }: { onExit: () => void }) {
   const save = () => {
     const missing = name.trim() === '';
     setError(missing ? 'Vui lòng nhập tên' : '');
-    // Nothing keeps lists yet.
+    // Lists can't be saved yet.
     if (!missing) tellUnfinished();
   };
   return (

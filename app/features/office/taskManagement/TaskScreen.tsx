@@ -9,7 +9,7 @@ import type { AppAction } from '@/store/createReducer';
 import { dispatch } from '@/store/dispatch';
 import { AppColors, font, scaleSize } from '@/theme';
 
-/** Nobody should write down a week's work here and lose it. */
+/** Warns users that nothing is saved here, so that they don't lose their work. */
 export const ExampleNote = () => (
   <Text style={styles.note}>Dữ liệu mẫu: những gì nhập ở đây không được lưu</Text>
 );
@@ -23,7 +23,7 @@ export const TaskScreen = ({ children, ...frame }: ComponentProps<typeof Feature
 
 interface SearchProps extends Pick<ComponentProps<typeof FeatureScreen>, 'slice'> {
   title: string;
-  /** As the slice holds it. */
+  /** Search text in the slice. */
   word: string;
   update: (fields: { searchingWord: string }) => AppAction;
   children: ReactNode;

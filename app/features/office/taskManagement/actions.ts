@@ -6,7 +6,7 @@ export const { updateTaskManagementState } = TaskManagementSlice.actions;
 export const { updateTaskManagementGroupState } = TaskManagementGroupSlice.actions;
 export const { updateREQUESTState } = RequestSlice.actions;
 
-/** What a back end would be asked. There is none for tasks and requests yet, so no worker takes these. */
+/** Actions for a future back end. There is none for tasks and requests yet, so no worker handles them. */
 function asks(stem: string) {
   const change = (kind: string) => (data: object, onSuccess?: () => void) => ({
     type: `${PREFIX}${stem}_${kind}`,

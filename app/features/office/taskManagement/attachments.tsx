@@ -13,7 +13,7 @@ import type { TaskFile } from './types';
 
 interface FilesProps {
   files: TaskFile[];
-  /** Changes the list as it is then: a photo takes a moment to get ready. */
+  /** Takes a function, as a photo is added to the list only once it has been processed. */
   onChange: (change: (files: TaskFile[]) => TaskFile[]) => void;
 }
 

@@ -71,7 +71,7 @@ export const TaskRequestRow = ({ name, progress, status, onPress }: RowProps & {
   </Card>
 );
 
-/** Opens a list of its own. */
+/** A group of tasks; opens its own list. */
 export const TaskGroupRow = ({
   name,
   note = '4 trên 7',

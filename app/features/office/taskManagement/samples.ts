@@ -1,6 +1,6 @@
 import { GROUP_ID } from './examples';
 
-/** What the phones' test opens the screens with. */
+/** Route params for the tests in `tests/phone`. */
 export const samples: Partial<App.Routes> = {
   TaskDetailGroup: { idList: GROUP_ID },
   TaskDetail: { idList: GROUP_ID },

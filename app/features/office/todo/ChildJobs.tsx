@@ -107,7 +107,7 @@ export function JobEditor({ job, onClose, onStored }: EditorProps) {
   };
   const form = useForm(begun, {
     newest: job.id ? begun : undefined,
-    // A new one has no name yet.
+    // All jobs that have no name yet share one draft.
     about: [job.parent, job.id || (job.tenCongViec && job.tempId) || 'new'],
     validate: refuseTodo,
     send: (entered, _, known) =>

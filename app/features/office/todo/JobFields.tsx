@@ -32,7 +32,7 @@ const workTimes = [
 interface Props {
   job: Job;
   onChange: (changed: Partial<Job>) => void;
-  /** Of the title; the end tells at once what is wrong with it. */
+  /** Error of the title; errors of the end are shown at once. */
   refusal?: string;
   /** Says why when the user may not choose who does it. */
   mayAssign?: () => boolean;

@@ -35,8 +35,8 @@ export const submitSaveTodo = action(
   (data: TodoForm, onSuccess?: Answer<{ id: number; subs: number[] }>) => ({ data, onSuccess }),
 );
 /**
- * `known` is the to-do as the user has begun with it, and each version he has sent since without an answer: what others have
- * changed stays. Gives it as it is stored.
+ * `known` has the to-do as it was when the user started, and all versions sent without getting a response: they
+ * are needed to merge colleagues' changes. `onSuccess` receives the saved version.
  */
 export const submitUpdateTodo = action(
   'TODO_DETAIL_SUBMIT_UPDATE',

@@ -16,7 +16,7 @@ declare global {
     }
     interface Routes {
       TodoList: undefined;
-      /** None to create one; a row of the calendar can be that of a child job. */
+      /** Without params, a new to-do is created. `todo` can also be a child job in the calendar. */
       TodoDetails:
         { notiData?: { id: number; tenCongViec?: string | null }; todo?: CalendarEntry } | undefined;
     }

@@ -26,7 +26,7 @@ export const askTodo = (id: number) =>
   responseAs(T.todoDetail, request(fillUrl(Endpoints.CALENDAR_DETAIL, { id })));
 export const getTodoDetail = reads('TODO_DETAIL_GET_DETAILS', askTodo);
 
-/** Gives it as it is stored. */
+/** Returns the saved version. */
 export async function update(own: TodoForm, known: readonly TodoForm[]) {
   const { data } = await askTodo(own.id);
   const todo = await onNewest(written, own, known, formOf(data));

@@ -47,7 +47,7 @@ export const assigneeOf = (user: UserRecord): TodoAssignee => ({
   maChucVu: user.maChucVu,
 });
 
-/** A message as the user's own words are looked for. */
+/** A message in the form needed to find out whether the user's own message was saved. */
 export const saidTo =
   (userID: number | undefined) =>
   ({ id, user, noiDung }: TodoComment): Said => ({
@@ -71,7 +71,7 @@ export const newTodo = (user: UserRecord, now = dayjs()): TodoForm => ({
 });
 
 const moment = (time?: number) => (time ? dayjs(time) : undefined);
-/** What the back end left out is no date, and surely not today. */
+/** A time that the response omits becomes an invalid date, not the current time. */
 export const given = (time?: number) => dayjs(time ?? null);
 
 export const formOf = (item: TodoDetail): TodoForm => ({

@@ -47,7 +47,7 @@ function* reloadLists() {
   yield* put(actions.getListTodoDelivered());
 }
 
-/** Shows in both lists what has become of a to-do. They stay as long as they are: who goes back finds his place. */
+/** Updates a to-do in both lists without reloading them, so that they keep their scroll position. */
 function* relist(id: number, change: Partial<TodoItem>) {
   const { assigned, delivered } = yield* select(state => state.TodoReducer);
   const changed = (list: PagedList<TodoItem>) => ({
@@ -76,7 +76,7 @@ export const TodoSagas: WatcherList = [
     getPage('delivered', actions.getListTodoDelivered, requests.getDelivered),
   ),
 
-  // A to-do and its child job ask for them side by side.
+  // The forms of a to-do and of its child job may request the list at the same time.
   every(
     actions.getDSNguoiThucHien,
     backgroundWorker(TodoDetailSlice, function* ({ onSuccess }) {
@@ -89,7 +89,7 @@ export const TodoSagas: WatcherList = [
     actions.submitSaveTodo,
     sliceWorker(TodoDetailSlice, function* ({ data, onSuccess }) {
       const reply = yield* call(requests.create, data);
-      // Whoever goes back finds it.
+      // Selects the tab that contains the new to-do, for when the user goes back.
       const { userID } = yield* select(state => state.AuthReducer.user ?? {});
       const isOwn = data.nguoiThucHien.some(doer => doer.userID === userID);
       yield* put(actions.changeTab(isOwn ? ASSIGNED : DELIVERED));

@@ -34,7 +34,7 @@ export const writtenJob = (job: TodoChildJob) => ({
 });
 type WrittenJob = ReturnType<typeof performed> & { tenViec?: string; tenCongViec?: string };
 
-/** Of another's changes and the user's, those to start and end don't mix, nor those to the state. */
+/** Fields that are merged together: start and end, and those of the status. */
 const TOGETHER: (keyof WrittenJob)[][] = [
   ['thoiGianBatDau', 'thoiGianKetThuc'],
   ['tinhTrang', 'hoanThanh', 'thoiGianHoanThanh'],
@@ -56,8 +56,8 @@ function textsOf({ nguoiThucHien }: TodoForm | TodoChildJob): ConflictLabels<Wri
 }
 
 /**
- * A job as it is to be stored: what others have changed of it since it was read stays, unless the user says otherwise. It is
- * compared as it is sent: people and times read otherwise where they are chosen.
+ * Merges colleagues' changes into the user's version. Compares request data, as people and times have another
+ * format in the form.
  */
 export async function onNewest<R extends TodoForm | TodoChildJob>(
   sentOf: (job: R) => WrittenJob,

@@ -34,7 +34,7 @@ test('a comment decided while a page loads does not come back with it', () => {
   expect(ids(reloaded.results)).toEqual([1, 2, 4]);
   expect(ids(reloaded.prepareData.flatMap(({ data }) => data))).toEqual([1, 2, 4]);
   expect(ids(withPage(asked, now, pageOf(waiting, 2), true).results)).toEqual([1, 2, 4, 5, 6, 7, 8]);
-  // Decided the only one there was.
+  // The only pending comment was accepted or deleted meanwhile.
   expect(withPage(asked, withoutComment(asked, 1), [], false)).toMatchObject({ results: [], next: false });
 });
 

@@ -8,8 +8,8 @@ export const groupCommentsByNews = (comments: PendingComment[]) =>
   sectionsBy(comments, ({ tinTucTieuDe }) => tinTucTieuDe.toUpperCase());
 
 /**
- * Takes out a comment that was accepted or deleted. The others stay where they are: grouped anew, a news item could
- * change places with another, and the next press, which deletes at once, would hit a comment that nobody has read.
+ * Removes a comment that was accepted or deleted. The sections keep their order: regrouping could swap two news
+ * items, and the next press, which deletes at once, would hit a comment that the user hasn't read.
  */
 export const withoutComment = (held: PendingComments, id: number): PendingComments => ({
   ...withoutRow(held, id),
@@ -18,7 +18,10 @@ export const withoutComment = (held: PendingComments, id: number): PendingCommen
     .filter(({ data }) => data.length),
 });
 
-/** What is held once a page has arrived, less what was accepted or deleted since it was asked for. */
+/**
+ * Adds a loaded page to the list, without the comments that were accepted or deleted while the request was in
+ * flight.
+ */
 export function withPage(
   asked: PendingComments,
   now: PendingComments,

@@ -10,7 +10,10 @@ import { AdminCommentSlice } from './slice';
 
 const pending = (state: App.State) => state.AdminCommentReducer.data;
 
-/** So few leave a white page, on which nobody can scroll on to the comments that still wait. */
+/**
+ * Number of comments at which the next page is loaded: so few don't fill the screen, so the user couldn't
+ * scroll to load more.
+ */
 const SHORT = 5;
 
 const decide = (send: (id: number) => Promise<unknown>) =>

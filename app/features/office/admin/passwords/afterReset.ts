@@ -1,6 +1,6 @@
 import { Strings } from '@/i18n';
 
-/** What is left of the selection once the back end has said whose password it reset, and what to tell. */
+/** Returns the users whose password wasn't reset, who stay selected, and the message to show. */
 export function afterReset(selected: string[], reset: string[]) {
   const remaining = selected.filter(maNS => !reset.includes(maNS));
   const { success, successWithError } = Strings.screens.admin;

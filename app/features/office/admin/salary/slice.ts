@@ -1,4 +1,4 @@
 import { featureSlice } from '@/store/featureSlice';
 
-/** Busy flag and errors only: other people's pay is kept by the screen that shows it, and as long as that. */
+/** Only the loading state and errors: other people's salaries are kept in the screen, and only while it is open. */
 export const AdminSalarySlice = featureSlice('AdminSalary', {});

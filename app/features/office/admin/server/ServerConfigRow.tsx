@@ -28,7 +28,7 @@ export const ServerConfigRow = (props: Props) => (
 /** The value itself says how it is edited. */
 function Editor({ name, value, onChangeValue, onError }: Props) {
   if (typeof value === 'boolean') {
-    // Either option asks for the other value; the question that follows names it.
+    // Pressing either option proposes the other value: the confirmation dialog shows which one.
     const turn = () => onChangeValue(!value);
     return (
       <View style={styles.options} role="radiogroup" aria-label={name}>
@@ -40,7 +40,7 @@ function Editor({ name, value, onChangeValue, onError }: Props) {
   if (typeof value === 'string') return <Field name={name} value={value} onEnd={onChangeValue} />;
   if (typeof value === 'number') {
     const end = (text: string) => {
-      // Back ends write "1,500" for 1500 and others for 1.5: which one is meant nobody can tell.
+      // A comma is rejected, as it is ambiguous: "1,500" can mean 1500 or 1.5.
       const number = text.includes(',') ? undefined : readNumber(text);
       if (number === undefined) onError('Không xác định thông số cấu hình(Phải là 1 số)');
       else onChangeValue(number);

@@ -4,7 +4,7 @@ export type ConfigValue = string | number | boolean;
 export const serverConfig = {
   code: '',
   name: '',
-  /** Of another kind than `ConfigValue` it is only shown. */
+  /** Read-only unless it is a `ConfigValue`. */
   value: undefined as unknown,
 };
 export type ServerConfigItem = typeof serverConfig;

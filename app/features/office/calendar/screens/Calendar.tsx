@@ -52,16 +52,16 @@ export default function Calendar() {
   const { people, ...list } = useWeekList(sought);
   const isListed = useMemo(() => within(listed), [listed]);
   const knowsAll = [filter.from, filter.to].every(day => isListed(dayOf(day)));
-  /** What is still on its way is neither there nor missing. */
+  /** Text for days that aren't loaded: empty while the list is loading. */
   const unknown = offline ? 'Chưa tải được lịch' : '';
   const [filtering, setFiltering] = useState(false);
-  /** A choice that couldn't be stored: as soon as the user has read why, the filter is open again, and has it. */
+  /** Filter whose positions couldn't be saved: after the error message, the filter opens again with it. */
   const [unstored, setUnstored] = useState<FilterDraft>();
   const [creating, setCreating] = useState(false);
 
   useEffect(() => {
     dispatch(getLocalCalendar());
-    // Kept for entries made without network.
+    // Loads the units in advance, for entries made without a network.
     dispatch(actions.loadListDonViCha());
   }, []);
 
@@ -100,7 +100,7 @@ export default function Calendar() {
 
   const applyFilter = async (chosen: FilterDraft) => {
     const { positions, ...next } = chosen;
-    // The list depends on who is followed.
+    // Saves the followed positions first, as the list depends on them.
     const isStored =
       !positions ||
       isEqual_OBJECT(positions, state.listPositions) ||

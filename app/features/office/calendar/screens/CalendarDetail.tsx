@@ -32,7 +32,7 @@ export default function CalendarDetail() {
   };
   const told = useFetch(question(), { reloads: false });
   const entry = told.data ?? calendar;
-  /** The list shows it otherwise, or one that is gone. */
+  /** The list is stale: the entry has changed or no longer exists. */
   const isOutdated =
     told.state === 'failed' || Boolean(calendar && told.data && !isAsListed(calendar, told.data));
   const onBack = listNavigation && !isOutdated ? backToList : undefined;

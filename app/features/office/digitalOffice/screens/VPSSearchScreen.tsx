@@ -39,7 +39,7 @@ export default function VPSSearchScreen() {
   const { search, props } = useSearch('submit');
   const [filter, setFilter] = useState<OfficeFilter>({});
   const [filtering, setFiltering] = useState(false);
-  // Their number follows what is decided meanwhile.
+  // Reloads the number of waiting documents too, which changes with each decision.
   const catalogs = useLoad(getDM_Filter_VPS());
   return (
     <FeatureScreen

@@ -11,7 +11,10 @@ import { activeButtons } from '../rules';
 import { VPSSlice } from '../slice';
 import type { VPSDetailReply } from '../types';
 
-/** A document to read. Whom it waits for is led to where it is decided on: notifications and searches end here. */
+/**
+ * A document, read-only. If it waits for the user's decision, a button opens the screen for that: notifications
+ * and searches lead here.
+ */
 function VPSDocumentDetailView() {
   const { Id_VanBan, ID_Nguon } = useParams<'VanPhongSo'>().data;
   const decide = () => navigate('VanPhongSo_ChoDuyetDetail', { data: { Id_VanBan, ID_Nguon } });

@@ -44,7 +44,7 @@ export default function VanPhongSo_ChoDuyet() {
         value={tab}
         onChange={chosen => {
           setTab(chosen);
-          // What is on its way needn't begin anew.
+          // Doesn't reload while a request is in flight.
           if (!requesting) reloadShown();
         }}
         renderPage={shown => <VPSPendingList tab={shown} />}

@@ -41,7 +41,7 @@ export default function VPSPendingDetailView() {
   const shown = useFetch<VPSDetailReply>(answer =>
     onGetChitiet_ChoThamDinh_ById_VBM({ Id_VanBan, ID_Nguon }, answer),
   );
-  /** The decision that needs to be told more about. */
+  /** Decision for which the user has to enter more, such as a recipient. */
   const [asked, setAsked] = useState<OfferedButton>();
   const navigation = useNavigation();
   const leave = useCloseScreen();

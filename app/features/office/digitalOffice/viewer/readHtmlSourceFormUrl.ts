@@ -1,6 +1,6 @@
 import axios from 'axios';
 
-/** A page as text; one that tells of an error is a failure. Nobody's sign-in goes along. */
+/** Loads a page as text, without the user's credentials. Fails if the response is an error. */
 export async function readHtmlSourceFormUrl(address: string): Promise<string> {
   const { data } = await axios.get<string>(address, {
     responseType: 'text',

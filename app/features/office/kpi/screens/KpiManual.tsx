@@ -38,7 +38,7 @@ function KpiMonth({ month: day, onMonth }: { month: Day; onMonth: (month: Day) =
     idOf,
   });
   const { rows, changed, editing } = sheet;
-  // Whoever grades at a month's last midnight goes on with that month.
+  // Fixes the month when editing starts, so that it doesn't change at midnight.
   const stay = useEffectEvent(() => onMonth(day));
   useEffect(() => {
     if (editing) stay();
@@ -84,7 +84,7 @@ function KpiMonth({ month: day, onMonth }: { month: Day; onMonth: (month: Day) =
       saves={[
         {
           label: 'Lưu',
-          // Scores that no month can have stay where they were typed, and are named.
+          // Invalid scores aren't sent: they stay in the form, and a message names them.
           part: { rows: isToSave },
           unchanged: true,
           validate: filled =>

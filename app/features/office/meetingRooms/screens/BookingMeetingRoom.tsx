@@ -89,7 +89,7 @@ export default function BookingMeetingRoom() {
     },
   );
   const chairs = usePeople(value.chairUnit);
-  // Whoever met then is invited again.
+  // Invites the attendees of the earlier meeting again.
   const former = useLoad(
     meeting && bookingRoomDetail(meeting.id, booked => fillUntouched({ invites: booked?.invites ?? [] })),
     { reloads: false },

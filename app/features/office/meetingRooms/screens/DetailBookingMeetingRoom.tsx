@@ -28,7 +28,7 @@ const texts: Record<Deed, string> = {
   joined: 'Bạn sẽ tham gia',
 };
 
-/** The back end may refuse with a good status: then it says why. */
+/** The back end may reject a request with status 200: then `message` says why. */
 const isRefusal = (answer: ServerMessage | null) =>
   !['', 'SUCCESS'].includes(asText(answer?.message).toUpperCase());
 

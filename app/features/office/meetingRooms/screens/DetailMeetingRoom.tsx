@@ -29,7 +29,7 @@ const renderDevice = ({ item }: { item: MeetingDeviceItem }) => (
 export default function DetailMeetingRoom() {
   const { room: listed } = useParams<'DetailMeetingRoom'>();
   const { data, reload } = useFetch(roomDetail(listed.id));
-  // It may have been booked since. What doesn't name the room is no record of it.
+  // The room may have been booked since the list was loaded. A response without a name isn't a valid record.
   const room = data?.tenPhongHop ? { ...data, id: listed.id } : listed;
   const devices = useFetch(getListDevices(listed.id));
   const notice = meetingNotice(room);

@@ -27,7 +27,7 @@ export default function UpdateMeetingRoom() {
   const { room } = useParams<'UpdateMeetingRoom'>();
   const { id: roomID, tenDonVi } = room;
   const leave = useCloseScreen();
-  /** Until they are there, saving would take them for none. */
+  /** Saving is disabled until the devices are loaded, as they would count as removed. */
   const [devicesRead, setDevicesRead] = useState(false);
   const { value, change, setSaved, fillUntouched, submit, sending } = useForm<RoomForm>(
     { ...fieldsOf(room), devices: [] },

@@ -22,7 +22,7 @@ const rate = ({ id }: NewsItem, value: number) =>
 export default function News() {
   const { data } = useAppSelector(state => state.NewsReducer);
   const { search, props } = useSearch('pause');
-  // A programme doesn't begin once the list has been closed.
+  // Ignores the response if the list has been closed: no audio must start then.
   const askAddress = useLoadOnDemand();
   const findAudio = useCallback(
     (id: number, onSuccess: (audio: { url: string }) => void) =>

@@ -91,13 +91,13 @@ function Details({ asked }: { asked: number }) {
   );
   const { id, nguoiGiaoViec } = value;
   const confirmedAt = value.hoanThanh ? value.thoiGianXacNhan : undefined;
-  // Those of a to-do that is stored are stored one by one.
+  // If the to-do is saved, its child jobs are saved separately, so they don't count as unsaved here.
   const changeJobs: ComponentProps<typeof ChildJobs>['onChange'] = next =>
     (id > 0 ? setSaved : change)(({ checkList }) => ({ checkList: next(checkList) }));
 
   const { setParams } = useNavigation<NavigationProp<App.Routes, 'TodoDetails'>>();
   useEffect(() => {
-    // From its first save on a notification about it leads back here.
+    // After the first save, sets the params, so that a notification about this to-do leads back to this screen.
     if (id && !asked) setParams({ notiData: { id } });
   }, [id, asked, setParams]);
 
@@ -161,7 +161,7 @@ function Details({ asked }: { asked: number }) {
                 style={styles.thread}
                 onLayout={({ nativeEvent }) => void (threadTop.current = nativeEvent.layout.y)}
               >
-                {/* What was sent stands first, where the user may not have scrolled to. */}
+                {/* Scrolls to the new message, which is the first of the thread. */}
                 <TodoThread todoId={id} onSent={() => page.current?.scrollTo({ y: threadTop.current })} />
               </View>
             </>

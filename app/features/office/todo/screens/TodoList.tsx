@@ -35,7 +35,10 @@ const askDelivered = (_filter: TodoFilter, loadMore: boolean) => getListTodoDeli
 const renderAssigned = ({ item }: { item: TodoItem }) => <TodoRow item={item} />;
 const renderDelivered = ({ item }: { item: TodoItem }) => <TodoRow item={item} delivered />;
 
-/** Another filter empties the lists before they are read anew: until then nobody knows whether there is anything. */
+/**
+ * A new filter clears the lists before they are reloaded. Until then an empty list doesn't mean that there are
+ * no to-dos.
+ */
 const readOf = (
   { dataSource }: Pick<ListProps<TodoItem>, 'dataSource'>,
   { next }: PagedList<TodoItem>,

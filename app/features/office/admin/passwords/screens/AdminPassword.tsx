@@ -31,7 +31,7 @@ function useEmployeeSearch() {
     latest.current = next;
     setKeyword(text);
     if (next.length < SHORTEST_KEYWORD) return setSuggestions(undefined);
-    // Nobody answers to the former keyword; whether somebody does to this one isn't known yet.
+    // An empty result of the previous keyword mustn't count for the new one.
     setSuggestions(held => (held?.length ? held : undefined));
     // The reply may come when the field has been emptied.
     const show = (found?: EmployeeSuggestion[]) => latest.current === next && setSuggestions(found);

@@ -26,7 +26,7 @@ import type { AdminSalaryItem } from '../types';
 
 const showLegend = () => dispatch(AdminSalarySlice.actions.showAdminSalaryError('', statusLegend));
 
-/** The rows with the unit and the month they are of: a load that fails leaves all three as they were. */
+/** The salary table with its unit and month. All three change together, and only after loading has succeeded. */
 function useSalaryTable() {
   const { maDonVi = '', tenChiNhanh = '' } = useUser();
   const [table, setTable] = useState({
@@ -49,7 +49,10 @@ function useSalaryTable() {
   useMinuteTick();
   const thisMonth = dayjs().format('YYYY-MM');
   const former = useRef(thisMonth);
-  /** At opening, and once a new month has begun: unless another one was chosen, the table goes on to it. */
+  /**
+   * Runs when the screen opens and when a new month begins. The table then moves on to the new month, unless
+   * the user has chosen another one.
+   */
   const loadThisMonth = useEffectEvent(() => {
     const isOther = table.month.format('YYYY-MM') !== former.current;
     former.current = thisMonth;

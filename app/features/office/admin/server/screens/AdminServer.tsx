@@ -45,7 +45,7 @@ export default function AdminServer() {
       <FetchedForm dataSource={configs} contentContainerStyle={styles.page}>
         {configs.data?.map((item, place) => (
           <ServerConfigRow
-            // A setting that was changed is drawn afresh, with its new value in the field.
+            // The key includes the value: after a change, the row remounts and its field shows the new value.
             key={itemKey(item, place)}
             name={item.name}
             value={item.value}

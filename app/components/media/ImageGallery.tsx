@@ -63,7 +63,8 @@ const side = screenWidth / 2 - AppMetrics.padding;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginTop: AppMetrics.padding },
-  // No background for a single picture, which is shown whole: it would look like a frame.
+  // Only for pictures that fill their tiles: around one that is shown whole, the background would look like a
+  // frame.
   filled: { backgroundColor: AppColors.grey1 },
   whole: { height: 2 * side, width: 2 * side },
   half: { height: side, width: side },

@@ -85,7 +85,7 @@ interface MediaProps extends Required<Pick<Props, 'among'>> {
 }
 
 function Media({ shown, among, onBack }: MediaProps) {
-  // As they were when it was opened: an upload can give them other addresses meanwhile.
+  // Keeps the pictures as they were on opening, as an upload can change their addresses meanwhile.
   const [{ pictures, first }] = useState(() => picturesAround(shown, among));
   return shown.type === 'video' ? (
     <Loaded load={loadPlayer} source={{ uri: shown.uri }} useLandscape onBack={onBack} />

@@ -15,9 +15,9 @@ interface Props<T> {
   isShow: boolean;
   title?: string;
   lst: readonly T[];
-  /** How they are read, where they can be missing: what `useFetch` or `useLoad` gives. */
+  /** Load state of the areas, from `useFetch` or `useLoad`, if they have to be loaded. */
   read?: Loadable;
-  /** The screen closes the sheet itself. */
+  /** The screen has to close the sheet itself. */
   onSelectedAction: (chosen: { item: T; index: number }) => void;
   onHideModal: () => void;
 }

@@ -7,7 +7,7 @@ export interface Branch {
   tenCN: string;
 }
 
-/** Back ends know no or all branches by "0" or "00". */
+/** Whether the code stands for no branch, or for all: back ends use "0" or "00". */
 export const isNoBranch = (maCN: string) => /^0*$/.test(maCN);
 
 type Props = Entries<Branch> &
@@ -24,7 +24,7 @@ export const BranchField = ({ onClear, ...field }: Props) => (
     idOf={({ maCN }) => maCN}
     textOf={({ tenCN }) => tenCN}
     {...field}
-    // All of them can be an entry too, which is ticked then: there is nothing to take back.
+    // No clear button if no branch is chosen, or the entry for all branches.
     onClear={isNoBranch(field.value.maCN) ? undefined : onClear}
   />
 );

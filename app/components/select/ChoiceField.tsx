@@ -9,21 +9,24 @@ import { type SelectHandle, SelectModal } from './SelectModal';
 
 interface Options<T> {
   label: string;
-  /** Of the list, where the label doesn't serve. */
+  /** Title of the list, in place of the label. */
   title?: string;
   value?: T | null;
-  /** In place of `value` where only its id is held: as long as its entry isn't loaded, the field says so. */
+  /**
+   * ID of the chosen entry, if the screen doesn't have the entry itself. The field says so while the entries
+   * are loading.
+   */
   chosenId?: string | number | null;
   idOf: (entry: T) => string | number;
   textOf: (entry: T) => string;
   onChange: (entry: T) => void;
-  /** Drawn in grey: `onChange` tells why it can't be chosen. */
+  /** Greys out an entry. `onChange` is still called, and has to tell the user why the entry can't be chosen. */
   isOff?: (entry: T) => boolean;
   /** Groups the entries under this heading. */
   sectionOf?: (entry: T) => string;
   /** What the field says before there is a choice. */
   placeholder?: string;
-  /** Picking the chosen entry again reports it too: the way to load it anew. */
+  /** Calls `onChange` also if the user picks the chosen entry again, for example to reload it. */
   repeats?: boolean;
   /** In place of the field, such as a button in a title bar. */
   renderField?: (text: string, open: () => void) => ReactNode;
@@ -31,10 +34,10 @@ interface Options<T> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** While there are no entries, the present choice is the only one. */
+/** If there are no entries, only the current choice is offered. */
 type Props<T> = Options<T> & Entries<T> & Clearing;
 
-/** A field with its list of choices. Picking the chosen one again keeps it: that isn't what takes it back. */
+/** Field with a list of choices. Picking the chosen entry again keeps it; a button for `onClear` takes it back. */
 export function ChoiceField<T>({
   label,
   title = label,
@@ -55,11 +58,11 @@ export function ChoiceField<T>({
   style,
 }: Props<T>) {
   const select = useRef<SelectHandle>(null);
-  // An entry that came without its id isn't chosen for that.
+  // Without a `chosenId` nothing is chosen, not even an entry without an ID.
   const held = value ?? (chosenId == null ? undefined : items?.find(entry => idOf(entry) === chosenId));
   const chosen = held == null ? [] : [held];
   const entriesRead = useEntriesRead(items, read);
-  // Not every back end names them all: a line without a text is no choice.
+  // Leaves out entries without a text, which some back ends return.
   const named = items?.filter(textOf);
   const offered = named?.length ? named : chosen;
   const missing = chosenId == null ? placeholder : unknownText({ state: entriesRead?.state ?? 'loaded' });

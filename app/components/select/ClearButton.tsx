@@ -4,7 +4,7 @@ import { scaleSize } from '@/theme';
 
 import { AppButton } from '../buttons/AppButton';
 
-/** In the sheet of a choice: takes it back. */
+/** Button in a sheet that takes back the choice. */
 export const ClearButton = ({ onPress }: { onPress: () => void }) => (
   <AppButton label="Bỏ chọn" role="other" onPress={onPress} style={styles.button} />
 );

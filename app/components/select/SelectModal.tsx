@@ -26,36 +26,39 @@ import { type Entries, useEntriesRead } from './entries';
 import { type CheckSelected, foldsOnce, type Row, rowsMatching, selectionAfterTap } from './selection';
 
 export interface SelectHandle<Asked = undefined> {
-  /** What is passed here comes back with the choice: the row or field it is for. */
+  /** Opens the sheet. The argument says which row or field the choice is for, and is passed on to `onSelected`. */
   showModal: (...asked: undefined extends Asked ? [asked?: Asked] : [asked: Asked]) => void;
   hideModal: () => void;
 }
 
 export interface SelectOptions<T, Asked = undefined> {
   ref?: Ref<SelectHandle<Asked>>;
-  /** What a row says and a search looks at. */
+  /** Text of a row, in which the search looks, too. */
   renderItemText: (entry: T, index: number) => string;
   /** The content of a row, in place of its text. Define it outside the component where there can be many. */
   renderItem?: (entry: T, chosen: boolean) => ReactNode;
   selectedItems: T[];
   checkSelected: CheckSelected<T>;
-  /** Drawn in grey; pressing one is reported, and leaves the list open. */
+  /** Greys out an entry. Pressing it still calls `onSelected`, but leaves the list open. */
   isOff?: (entry: T) => boolean;
   /** Groups the entries under this heading. */
   sectionOf?: (entry: T) => string;
   /** For long groups: one is open at a time, at first none. A search opens all. */
   folds?: boolean;
-  /** Tapping the chosen entry again reports an empty selection: `ChoiceField` spares you that. */
+  /**
+   * Called with each tap. Tapping the chosen entry again passes an empty selection, which `ChoiceField`
+   * ignores.
+   */
   onSelected: (selection: T[], entry: T, index: number, asked: Asked) => void;
   /** Each tap reports the whole selection; the sheet stays open until "OK". */
   multiple?: boolean;
-  /** Called by "OK" alone, for choices that closing the sheet in another way drops: see `useUntilConfirmed`. */
+  /** Called only by "OK". Closing the sheet in another way discards the choices: see `useUntilConfirmed`. */
   onConfirm?: () => void;
-  /** Those choices: closing asks first. */
+  /** Choices not confirmed with "OK" yet: closing the sheet asks about them first. */
   form?: { unsaved: boolean; reset: () => void };
   /** The button's label, in place of "OK". */
   confirmLabel?: string;
-  /** Offered below the list: leaves nothing chosen. */
+  /** Called by a button below the list that takes back the choice. */
   onClear?: () => void;
   allowSearch?: boolean;
   searchLabel?: string;
@@ -64,7 +67,10 @@ export interface SelectOptions<T, Asked = undefined> {
   byWords?: boolean;
   /** Tells how many entries there are, or have been found. */
   showsCount?: boolean;
-  /** Off where most find their entry by tapping: the keyboard would hide half of the list. */
+  /**
+   * Starts with the cursor in the search field. Turn it off if most users find their entry by tapping, as the
+   * keyboard hides half of the list.
+   */
   startsWithSearch?: boolean;
   enable?: boolean;
   title?: string;

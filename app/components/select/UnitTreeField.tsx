@@ -17,11 +17,11 @@ interface Props {
   read: Loadable;
   value: readonly Unit[];
   onChange: (chosen: Unit[]) => void;
-  /** By right: others choose within their own unit. */
+  /** Whether the user has the right to choose any unit; others choose within their own. */
   mayChooseAll: boolean;
   /** With an entry that stands for all units. */
   withAll?: boolean;
-  /** What the back end calls a stored choice: its names stand there until the units are loaded. */
+  /** Names that the back end returns with a saved choice, shown until the units are loaded. */
   storedNames?: string | null;
 }
 

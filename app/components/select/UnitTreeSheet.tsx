@@ -25,7 +25,7 @@ import {
 interface Props {
   visible: boolean;
   title: string;
-  /** Those offered. */
+  /** Units to choose from. */
   units: readonly Unit[];
   read: Loadable;
   chosen: readonly Unit[];
@@ -44,7 +44,7 @@ export function UnitTreeSheet({ visible, title, units, read, chosen, onChoose, o
   const [ticked, setTicked] = useState<Unit[]>();
   const [turned, setTurned] = useState<Record<string, boolean>>({});
   const draft = ticked ?? chosen;
-  // Those of which a part is chosen stand open.
+  // Units that are chosen in part are unfolded.
   const isOpen = (unit: Unit) => turned[unit.maDonVi] ?? markOf(chosen, unit) === 'part';
   const leave = (then: () => void) => () => {
     setTicked(undefined);
@@ -84,7 +84,8 @@ export function UnitTreeSheet({ visible, title, units, read, chosen, onChoose, o
     <SlideUpModal
       modalVisible={visible}
       title={title}
-      // Without the units nobody knows what the choice would leave out.
+      // No "Chọn" (choose) button until the units are loaded, as nobody knows before what the choice leaves
+      // out.
       titleRight={units.length ? 'Chọn' : undefined}
       onSaveModal={leave(() => onChoose(named(draft, units)))}
       onExitModal={leave(onClose)}

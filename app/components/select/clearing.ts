@@ -1,2 +1,2 @@
-/** What may be empty can be emptied again, by `onClear`; a field that has to stay filled says so. */
+/** A field needs `onClear`, which empties it again, or `required`, if it has to stay filled. */
 export type Clearing = { required: true; onClear?: () => void } | { required?: true; onClear: () => void };

@@ -5,12 +5,12 @@ import type { MaybeList } from '@/utils/common';
 import type { Loadable } from '../hooks/useLoad';
 
 /**
- * What a field or sheet offers. Entries that have to be read can be missing, so it is told how: `read` takes what
- * `useFetch` or `useLoad` gives. They are asked for again where it is opened without them.
+ * Entries that a field or sheet offers. If they have to be loaded, pass what `useFetch` or `useLoad` returns as
+ * `read`: they are requested again if the field is opened without them.
  */
 export type Entries<T> = { items: readonly T[]; read?: Loadable } | { items: MaybeList<T>; read: Loadable };
 
-/** The list above which a field stands: what the field offers comes with the first page. */
+/** Load state of the list below a field, if the field's entries are loaded with the first page of that list. */
 export const ListBelow = createContext<Loadable | undefined>(undefined);
 
 export function useEntriesRead(items: MaybeList<unknown>, read: Loadable | undefined) {

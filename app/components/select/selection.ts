@@ -17,11 +17,14 @@ export function selectionAfterTap<T>(
 export interface Row<T> {
   entry: T;
   text: string;
-  /** Among all entries, whatever the search hides. */
+  /** Index among all entries, including those that the search hides. */
   place: number;
 }
 
-/** What a search compares. Folding thousands of texts is dear, so the next letter finds them folded. */
+/**
+ * Returns a function that prepares texts for comparison with a search, and caches them: doing that with
+ * thousands of texts for each letter would be slow.
+ */
 export function foldsOnce() {
   const folded = new Map<string, string>();
   return (text: string) => {

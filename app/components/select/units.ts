@@ -8,7 +8,7 @@ export interface Department {
   maDonVi: string;
 }
 
-/** A unit with its departments. Where it is chosen these are the chosen ones, and none for the whole unit. */
+/** Unit with its departments. In a choice these are only the chosen ones; an empty list means the whole unit. */
 export interface Unit {
   maDonVi: string;
   tenDonViCha: string;
@@ -23,7 +23,7 @@ interface DepartmentRow extends Pick<Unit, 'maDonVi' | 'tenDonViCha'> {
   tenPhongBan: string;
 }
 
-/** The tree of a catalogue that names departments, each with its unit. */
+/** Builds the tree from a list of departments, each of which names its unit. */
 export const unitTree = (rows: MaybeList<DepartmentRow>): Unit[] =>
   sectionsBy(
     rows,
@@ -45,7 +45,7 @@ interface StoredRow {
   maBoPhan?: string | number | null;
 }
 
-/** A choice as back ends store it, which know no names: `named` adds them. */
+/** Choice as the back end has saved it, with codes only: `named` adds the names. */
 export const storedUnits = (rows: MaybeList<StoredRow>): Unit[] =>
   sectionsBy(rows, ({ maDonViCha }) => maDonViCha).map(({ key, data }) => ({
     maDonVi: key,
@@ -74,7 +74,7 @@ export type Mark = 'all' | 'part' | 'none';
 
 export function markOf(chosen: readonly Unit[], unit: Unit): Mark {
   const count = departmentsOf(chosen, unit).length;
-  // Also where the departments that were chosen are gone.
+  // The unit also counts as not chosen if its chosen departments no longer exist.
   if (!count && (unit.donViCon.length || !chosen.some(isUnit(unit)))) return 'none';
   return count === unit.donViCon.length ? 'all' : 'part';
 }
@@ -85,7 +85,7 @@ export const isChosen = (chosen: readonly Unit[], unit: Unit, { maBoPhan }: Depa
 const without = (chosen: readonly Unit[], unit: Unit) =>
   chosen.filter(held => !isUnit(unit)(held) && !isUnit(allUnits)(held));
 
-/** In its place, or as the last one: the first unit is somebody's for a reason. */
+/** Replaces the unit in its place, or adds it at the end, so that the first unit stays the first. */
 const replaced = (chosen: readonly Unit[], unit: Unit) => {
   const others = chosen.filter(held => !isUnit(allUnits)(held));
   return others.some(isUnit(unit))
@@ -93,14 +93,14 @@ const replaced = (chosen: readonly Unit[], unit: Unit) => {
     : [...others, unit];
 };
 
-/** After a press on a unit: one that is chosen, if only in part, is none any more. */
+/** Choice after a press on a unit. A unit that is chosen, even if only in part, is deselected. */
 export function withUnit(chosen: readonly Unit[], unit: Unit): Unit[] {
   if (markOf(chosen, unit) !== 'none') return without(chosen, unit);
   const whole = { ...unit, donViCon: [] };
   return isUnit(allUnits)(unit) ? [whole] : replaced(chosen, whole);
 }
 
-/** After a press on a department: with all of them the whole unit is chosen. */
+/** Choice after a press on a department. If all departments are chosen, it has the whole unit instead. */
 export function withDepartment(chosen: readonly Unit[], unit: Unit, department: Department): Unit[] {
   const held = departmentsOf(chosen, unit);
   const isIt = ({ maBoPhan }: Department) => isSame(department.maBoPhan)(maBoPhan);
@@ -109,7 +109,7 @@ export function withDepartment(chosen: readonly Unit[], unit: Unit, department: 
   return replaced(chosen, { ...unit, donViCon: next.length === unit.donViCon.length ? [] : next });
 }
 
-/** The choice in its order and by the tree's names. What isn't offered there is left out. */
+/** Gives the chosen units the names from the tree, and leaves out what the tree doesn't have. */
 export const named = (chosen: readonly Unit[], tree: readonly Unit[]): Unit[] =>
   chosen.flatMap(held => {
     const unit = tree.find(isUnit(held));
@@ -118,7 +118,7 @@ export const named = (chosen: readonly Unit[], tree: readonly Unit[]): Unit[] =>
     return [{ ...unit, donViCon: mark === 'all' ? [] : departmentsOf(chosen, unit) }];
   });
 
-/** By the tree's names, with those that the tree doesn't have, or not yet. */
+/** Like `named`, but keeps units that the tree doesn't have, or not yet. */
 export function withNames(chosen: readonly Unit[], tree: MaybeList<Unit>): Unit[] {
   const known = [allUnits, ...asList(tree)];
   return chosen.flatMap(unit => (known.some(isUnit(unit)) ? named([unit], known) : [unit]));

@@ -4,8 +4,8 @@ import { differs } from '../unsaved/differs';
 import type { SelectHandle } from './SelectModal';
 
 /**
- * A choice of several that counts once "OK" is pressed: closing the sheet in another way asks first, and drops it.
- * `sheet` is for its `SelectModal`.
+ * Choice of several entries that takes effect with "OK". Closing the sheet in another way asks first, and
+ * discards it. Pass `sheet` to the `SelectModal`.
  */
 export function useUntilConfirmed<T>(
   ref: Ref<Pick<SelectHandle, 'showModal'>>,
@@ -13,7 +13,7 @@ export function useUntilConfirmed<T>(
   onConfirm: (chosen: T[]) => void,
 ) {
   const handle = useRef<SelectHandle>(null);
-  /** Missing until something is tapped: as long what is chosen by now, which may still be on its way. */
+  /** Undefined until the user taps an entry: until then the current choice is shown, which may still be loading. */
   const [changed, setChanged] = useState<T[]>();
   useImperativeHandle(ref, () => ({
     showModal: () => {

@@ -35,11 +35,11 @@ interface Props<T> extends WhyEmpty {
   /** Drawn under a row, such as its unfolded items. */
   renderBelow?: (row: T) => ReactNode;
   /**
-   * For many rows: the table fills its place, and they scroll under its heading and sums. Pulled down, they are
-   * asked for again.
+   * For tables with many rows: the table fills its place, and the rows scroll under the heading and the sums.
+   * Called by pull-to-refresh.
    */
   onRefresh?: () => void;
-  /** With the former, where they come page by page, as from `usePagedList`. */
+  /** Together with `onRefresh`, for rows that are loaded page by page, as from `usePagedList`. */
   onLoadMore?: () => void;
   loadMore?: boolean | 'failed';
 }
@@ -113,7 +113,7 @@ export function DataTable<T>({
   const keyOf = (row: T, index: number) => String(idOf(row, index));
   const rowKey = distinctKeys(onRefresh ? [] : asList(rows), keyOf);
   const width = columns.reduce((sum, column) => sum + column.width, 0);
-  // Nobody scrolls for a few percent: the cells share what there is.
+  // A table that is only a little wider than the screen doesn't scroll: its cells get narrower instead.
   const scrolls = width > 105;
   const table = (
     <View style={scrolls ? { width: widthShare(width) } : onRefresh && commonStyles.flex}>

@@ -22,11 +22,11 @@ export interface Column<T> {
   text: (row: T, index: number) => ReactNode;
   align?: 'left' | 'right' | 'center';
   color?: (row: T) => string | undefined;
-  /** Of the whole cell, such as a rate that is too high. */
+  /** Background of the whole cell, for example to mark a rate that is too high. */
   background?: (row: T) => string | undefined;
   /** Shown when the cell is pressed. */
   details?: (row: T) => TooltipLine[];
-  /** What pressing the cell does, where that isn't what its row does; some rows may have nothing to open. */
+  /** What pressing the cell does, if that differs from its row; undefined for rows with nothing to open. */
   pressed?: (row: T) => { label: string; onPress: () => void } | undefined;
 }
 
@@ -43,11 +43,11 @@ interface CellProps {
   style?: StyleProp<ViewStyle>;
   details?: TooltipLine[];
   onPress?: () => void;
-  /** What can be pressed says more than its figure. */
+  /** Screen reader label of a cell that can be pressed, as its figure alone says too little. */
   label?: string;
-  /** How far the phone's large letters enlarge it. */
+  /** Maximum font scale. */
   largest?: number;
-  /** Of a text that has no room for more, which then ends in "…". */
+  /** Maximum number of lines; longer text ends in "…". */
   lines?: number;
 }
 
@@ -76,7 +76,7 @@ export function TableCell({
         font(textSize),
         { textAlign: side },
         textStyle,
-        // Phones take an undefined one for black.
+        // On phones an undefined colour would make the text black.
         color !== undefined && { color },
       ]}
     >
@@ -99,7 +99,7 @@ export function TableCell({
   );
 }
 
-/** In a table that fits on the screen, larger letters would break words in two. */
+/** Maximum font scale of a table that fits on the screen: larger letters would break words in two. */
 export const LARGEST = 1.15;
 
 interface Props<T> {
@@ -107,7 +107,7 @@ interface Props<T> {
   textOf: (column: Column<T>, place: number) => ReactNode;
   style?: StyleProp<TextStyle>;
   textSize: number;
-  /** In place of the columns' own. */
+  /** Alignment of all cells, in place of the columns' own. */
   align?: Column<T>['align'];
   colorOf?: (column: Column<T>) => string | undefined;
   backgroundOf?: (column: Column<T>) => string | undefined;

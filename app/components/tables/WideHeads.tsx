@@ -9,10 +9,10 @@ import { WholeText } from '../texts/WholeText';
 const LARGEST = 1.2;
 
 export interface HeadLook {
-  /** In design points, of each of two rows where columns are grouped. */
+  /** Height in unscaled points. If columns are grouped there are two rows of headings, each of this height. */
   headHeight?: number;
   headColor?: string;
-  /** Those that scroll are written upwards, for narrow columns with long names. */
+  /** Writes the headings of the scrolling columns vertically, for narrow columns with long names. */
   turned?: boolean;
 }
 
@@ -25,7 +25,7 @@ interface HeadColumn {
 
 interface Props extends HeadLook {
   columns: readonly HeadColumn[];
-  /** Some column of the table has a group: the headings of the others are as high as both. */
+  /** Whether any column has a group: headings without one are then two rows high. */
   grouped: boolean;
 }
 

@@ -24,11 +24,11 @@ import { useStretch } from './useStretch';
 import { type HeadLook, WideHeads } from './WideHeads';
 
 export interface WideColumn<T> extends Omit<Column<T>, 'details'> {
-  /** Stands over this column and its neighbours of the same group. */
+  /** Common heading of this column and its neighbours with the same group. */
   group?: string;
-  /** Of its heading, such as a Sunday's. */
+  /** Colour of the heading, for example for Sundays. */
   headColor?: string;
-  /** In the row of sums. */
+  /** Text in the row of sums. */
   total?: string | number;
   bold?: boolean;
   /** What pressing one of its cells does. */
@@ -36,24 +36,24 @@ export interface WideColumn<T> extends Omit<Column<T>, 'details'> {
 }
 
 interface Props<T> extends HeadLook, WhyEmpty {
-  /** Keep them from one drawing to the next, and `rowColor` too: all cells are drawn with them. */
+  /** Keep the same array between renders, and the same `rowColor`, or all cells re-render. */
   columns: readonly WideColumn<T>[];
   /** How many columns stay at the left while the others scroll. */
   stay?: number;
-  /** Of the columns that scroll, the one in view at first, such as today's. */
+  /** Index of the scrolling column that is in view at first, such as today's. */
   startAt?: number;
   rows: MaybeList<T>;
-  /** They are all as high, in design points. */
+  /** Height of each row, in unscaled points. */
   rowHeight?: number;
   /** The background of a row. */
   rowColor?: (row: T, place: number) => string | undefined;
   textSize?: number;
   /** The sums stay under the headings, in place of following the last row. */
   sumsOnTop?: boolean;
-  /** Of their row. */
+  /** Colour of the row of sums. */
   sumsColor?: string;
   onRefresh?: () => void;
-  /** These two where the rows come page by page, as from `usePagedList`. */
+  /** For rows that are loaded page by page, as from `usePagedList`. */
   onLoadMore?: () => void;
   loadMore?: boolean | 'failed';
   /** Under the table, scrolling with its rows. */
@@ -64,10 +64,10 @@ const sumOf = (columns: readonly Pick<Column<never>, 'width'>[]) =>
   columns.reduce((sum, { width }) => sum + width, 0);
 const widthOf = (columns: readonly Pick<Column<never>, 'width'>[]) => widthShare(sumOf(columns));
 
-/** With large letters a table that scrolls sideways grows that far, and its letters no further. */
+/** Maximum font scale of a table that scrolls sideways; its columns grow with the letters. */
 const LARGEST_WIDE = 1.5;
 
-/** Of the screen's width, in percent, that the columns that stay can grow to. */
+/** Percentage of the screen's width up to which the columns that stay can grow with the letters. */
 const MOST = 60;
 
 /** The height of a line of text, in shares of its size: browsers give it more than phones. */
@@ -75,10 +75,10 @@ const LINE = 1.45;
 
 const noRows: never[] = [];
 
-/** Cells are set up by the tile: so many rows of so many columns. */
+/** Cells are rendered in tiles of this many rows and columns. */
 const TILE = 8;
 
-/** The columns of one side, tile by tile. */
+/** Splits the columns of one side into tiles. */
 function tilesOf<T>(columns: readonly WideColumn<T>[]) {
   const starts = Array.from({ length: Math.ceil(columns.length / TILE) }, (_, tile) => tile * TILE);
   return {
@@ -93,8 +93,9 @@ function tilesOf<T>(columns: readonly WideColumn<T>[]) {
 type Side<T> = ReturnType<typeof tilesOf<T>>;
 
 /**
- * A table wider than the screen: its first columns and its headings stay, and both sides scroll up and down as one.
- * Only cells near the screen are set up. `cellGrid` finds them.
+ * Table wider than the screen: its first columns and its headings stay, and both sides scroll up and down
+ * together. Only cells near the visible part are rendered. `cellGrid` turns a list of single cells into rows
+ * and columns.
  */
 export function WideTable<T>({
   columns: given,
@@ -137,13 +138,14 @@ export function WideTable<T>({
   });
   const down = useStretch(screenHeight, 1);
   const across = useStretch(screenWidth, 0.5);
-  // The headings follow the columns at once, their cells are set up on the way.
+  // The headings follow a sideways scroll at once; the cells are rendered on the way.
   const [{ back, follow }] = useState(() => {
     const x = new Animated.Value(0);
     let last = 0;
     const listener = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       const { contentOffset, layoutMeasurement } = nativeEvent;
-      // Browsers tell of a scroll a little late. Once its screen has gone, the table seems to stand at its beginning.
+      // Browsers report a scroll a little late. If the screen has been hidden by then, the table has no width,
+      // and seems to be at its start.
       if (layoutMeasurement?.width === 0) return x.setValue(last);
       last = contentOffset.x;
       across.moveTo(last);
@@ -228,7 +230,8 @@ export function WideTable<T>({
         style={commonStyles.flex}
         refreshControl={edges.refreshControl}
         contentContainerStyle={edges.contentStyle}
-        // Android drops what comes between two events, also the last one, at which more rows are asked for.
+        // Android drops scroll events in between, also the last one, at which more rows are requested: hence
+        // the short interval.
         scrollEventThrottle={16}
         keyboardShouldPersistTaps="handled"
         onLayout={({ nativeEvent }) => down.setRoom(nativeEvent.layout.height)}
@@ -271,7 +274,7 @@ export function WideTable<T>({
 }
 
 interface TileProps<T> extends Pick<Props<T>, 'rowColor'> {
-  /** The place of its first row. */
+  /** Index of the tile's first row. */
   first: number;
   left: number;
   rows: readonly T[];
@@ -279,12 +282,12 @@ interface TileProps<T> extends Pick<Props<T>, 'rowColor'> {
   nameOf: Column<T>['text'];
   height: number;
   letters: number;
-  /** As many as a row has room for. */
+  /** Number of text lines that fit in a row. */
   lines: number;
   textSize: number;
 }
 
-/** Scrolling sets up whole tiles, and draws none again. */
+/** Scrolling adds and removes whole tiles, and re-renders none. */
 const Tile = memo(function Tile<T>({
   first,
   left,

@@ -5,8 +5,8 @@ type Key = string | number | null | undefined;
 const none: never[] = [];
 
 /**
- * Cells that come one by one, such as a figure for each branch and day: what rows and columns they make up, by the
- * first cell of each, and which cells belong to a row and column. None is taken for another when some are missing.
+ * Arranges single cells, such as a figure for each branch and day, in rows and columns. `rows` and `columns`
+ * have the first cell of each. Cells are found by their keys, so missing ones don't shift the others.
  */
 export function cellGrid<Cell>(
   told: MaybeList<Cell>,
@@ -29,7 +29,7 @@ export function cellGrid<Cell>(
     rows: firsts.rows,
     columns: [...firsts.columns.values()],
     cellsAt: (row: Key, column: Key): readonly Cell[] => rows.get(asText(row))?.get(asText(column)) ?? none,
-    /** All of a row. */
+    /** All cells of a row. */
     cellsOf: (row: Key): readonly Cell[] => [...(rows.get(asText(row))?.values() ?? none)].flat(),
   };
 }

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 /**
- * Which stretch of something long is drawn, from its scroll position and the room it has: what is in view, and as many
- * rooms more on either side as `ahead` says. It moves in steps, so that most scrolls draw nothing.
+ * Tells which part of long content has to be rendered: what is visible, and `ahead` times as much on either
+ * side. The part moves in steps, so that most scroll events change nothing.
  */
 export function useStretch(initialRoom: number, ahead: number) {
   const [room, setRoom] = useState(initialRoom);
@@ -11,7 +11,7 @@ export function useStretch(initialRoom: number, ahead: number) {
   return {
     setRoom,
     moveTo: (position: number) => setAt(Math.floor(position / step) * step),
-    /** Whether a part that lies there is drawn. */
+    /** Whether a piece at this position has to be rendered. */
     holds: (start: number, length: number) =>
       start + length > at - ahead * room && start < at + step + (1 + ahead) * room,
   };

@@ -18,7 +18,7 @@ const LINE = scaleSize(21);
 interface Props {
   longText: string;
   styleView?: StyleProp<ViewStyle>;
-  /** Of the text itself. */
+  /** Called when the text itself is pressed. */
   onPress?: () => void;
 }
 
@@ -27,7 +27,10 @@ export function ReadMoreText({ longText, styleView, onPress }: Props) {
   const [isLong, setLong] = useState(false);
   const [unfolded, setUnfolded] = useState(false);
   const count = (lines: number) => setLong(lines >= LINES);
-  /** Browsers tell nothing of lines, but all of them are of one height. On phones that is up to their user. */
+  /**
+   * Browsers don't report the number of lines, but there all lines have the same height. On phones the height
+   * depends on the user's font size.
+   */
   const countByHeight = ({ nativeEvent }: LayoutChangeEvent) =>
     count(Math.round(nativeEvent.layout.height / LINE));
   return (

@@ -3,18 +3,19 @@ import { PixelRatio, Platform, Text, type TextProps } from 'react-native';
 const isEnlarged = PixelRatio.getFontScale() > 1;
 
 /**
- * Browsers enlarge a text's place as well, unless they show what a phone does. Android measures a text that may shrink five
- * times or more: tables are full of short ones that fit anyway.
+ * Whether a text may be too wide for its place. Browsers usually enlarge the place along with the text. Android
+ * measures a text that may shrink five times or more, so very short ones, of which tables are full, are left
+ * out.
  */
 const mayNotFit = (text: string) =>
   isEnlarged || Platform.OS === 'ios' || (Platform.OS === 'android' && text.length > 4);
 
-/** Of a short name, or an amount of any length. */
+/** Matches a short name without spaces, or a number of any length. */
 const isWhole = /^(\S{1,16}|-?[\d.,]+)$/;
 
 /**
- * For figures and short names in a narrow place: where the phone's large letters don't fit in, a single word becomes
- * smaller, as an amount that breaks reads as two.
+ * Text for figures and short names in a narrow place. With a large font size a single word shrinks to fit, as a
+ * number that breaks into two lines would read as two.
  */
 export function WholeText(props: TextProps) {
   const text = String(props.children);

@@ -13,13 +13,13 @@ import { type Draft, useMessage } from './drafts';
 import type { Said } from './lost';
 
 interface Props {
-  /** The record it writes to, such as "todo 5". What isn't sent yet stands there again when it is opened anew. */
+  /** Record that the messages belong to, such as "todo 5". A draft is restored when the user comes back to it. */
   of: string;
   placeholder: string;
-  /** Makes the action that sends a message. Text and file stay in the bar until the back end took them. */
+  /** Creates the action that sends a message. Text and file stay in the bar until the back end has saved them. */
   send: (text: string, draft: Draft) => AppAction;
   onSent?: () => void;
-  /** What stands in the thread; missing while that isn't known. */
+  /** Messages in the thread; missing as long as they aren't known. */
   thread: readonly Said[] | undefined;
   /** Texts alone, which can have several lines. */
   noFiles?: boolean;

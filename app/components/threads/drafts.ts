@@ -8,7 +8,7 @@ import { useAppSelector } from '@/store/hooks';
 
 import { isFound, type Lost, lostIn, type Said } from './lost';
 
-/** What is being written to a record, or is on its way there. */
+/** Message to a record that is being written, or is in flight. */
 export interface Draft {
   text: string;
   file?: PickedFile;
@@ -20,13 +20,13 @@ const CHANGED = 'app/components/threads/DRAFT_CHANGED';
 
 type Drafts = Record<string, Draft | undefined>;
 
-/** By record. They wait there until the back end took them, also while other screens are open. */
+/** Drafts by record. They stay until the back end has saved them, also while other screens are open. */
 export const DraftSlice = named(
   'DraftReducer',
   createReducer({} as Drafts, {
     [CHANGED]: (held, { payload }) => ({ ...held, ...payload }),
   }),
-  // Should the app end now, nobody will know what became of those on their way.
+  // Persists drafts in flight as not being sent: if the app is killed now, nobody will know their outcome.
   held =>
     Object.fromEntries(
       Object.entries(held).flatMap(([key, draft]) =>
@@ -39,7 +39,7 @@ const empty: Draft = { text: '' };
 
 export const isBlank = ({ text, file }: Draft) => !text.trim() && !file;
 
-/** Also where it says no more than whom it answers. */
+/** Whether there is anything to keep, even if it is only the comment that the user is replying to. */
 const isBegun = ({ text, sending: _, lost: __, ...others }: Draft) =>
   Boolean(text.trim()) || Object.values(others).some(Boolean);
 
@@ -48,37 +48,39 @@ const draftOf = <D extends Draft>(key: string) => (AppStore.getState().DraftRedu
 export const useDraft = <D extends Draft>(key: string) =>
   (useAppSelector(state => state.DraftReducer[key]) ?? empty) as D;
 
-/** Changes it as it is now. */
 export function changeDraft<D extends Draft>(key: string, change: (held: D) => D) {
   const draft = change(draftOf(key));
-  // What is written after all was deleted is another message.
+  // Text written after everything was deleted is a new message, not the lost one.
   const next = isBlank(draft) ? { ...draft, lost: undefined } : draft;
   dispatch({ type: CHANGED, payload: { [key]: next } });
 }
 
 export const dropDraft = (key: string) => dispatch({ type: CHANGED, payload: { [key]: undefined } });
 
-/** What was written while a message was on its way belongs to the next one. */
+/** Returns what stays in the field after sending: text written meanwhile belongs to the next message. */
 function leftAfter<D extends Draft>(held: D, sent: D): D {
   const added = Object.entries(held).filter(([field, value]) => value !== sent[field as keyof D]);
   const text = held.text.startsWith(sent.text) ? held.text.slice(sent.text.length) : held.text;
   return { ...(Object.fromEntries(added) as D), text, sending: false, lost: undefined };
 }
 
-/** Where it stands there as it got no answer. */
+/** The lost message, if the draft still has the same text. */
 const lostOf = ({ text, lost }: Draft) => (lost?.text === text.trim() ? lost : undefined);
 
 interface Options<D extends Draft> {
-  /** What stands in the thread; missing while that isn't known. */
+  /** Messages in the thread; missing as long as they aren't known. */
   thread: readonly Said[] | undefined;
-  /** The action that sends it. Where `lost` is given, its worker has to look in the thread first: see `isThere`. */
+  /**
+   * Creates the action that sends the draft. If the draft has `lost`, the worker has to look in the thread
+   * first, as the message may be there already: see `isThere`.
+   */
   send: (draft: D) => AppAction;
   onSent: (sent: D) => void;
 }
 
 /**
- * A message that is being written. It stays in its field until the back end took it; where no answer came, until it turns up
- * in the thread.
+ * Message that is being written. It stays in its field until the back end has saved it; if there is no
+ * response, until it appears in the thread.
  */
 export function useMessage<D extends Draft>(key: string, { thread, send: sendIt, onSent }: Options<D>) {
   const draft = useDraft<D>(key);

@@ -16,14 +16,14 @@ interface CommentDraft extends Draft {
   answered?: ThreadComment;
 }
 
-/** What is written there from now on answers this comment, or none. */
+/** Makes the draft a reply to this comment, or a comment of its own. */
 export const answerComment = (draft: string, answered?: ThreadComment) =>
   changeDraft<CommentDraft>(draft, held => ({ ...held, answered }));
 
 interface Props {
-  /** Of the record. */
+  /** ID of the record. */
   id: number;
-  /** Under which name it waits until it is stored. */
+  /** Key of the draft. */
   draft: string;
   thread: CommentThread;
   add: CommentActions['addComment'];

@@ -18,12 +18,12 @@ interface BubbleProps {
   /** Missing where nobody may write. */
   onReply?: (comment: ThreadComment) => void;
   onDelete: (comment: ThreadComment) => void;
-  /** Not only the user's own comments. */
+  /** Whether the user may delete all comments, not only their own. */
   deletesAll: boolean;
 }
 
 interface Props extends BubbleProps {
-  /** Missing until somebody has wanted to see them. */
+  /** Missing until the user has wanted to see them. */
   replies?: ThreadComment[];
   readReplies: CommentActions['getChildComments'];
   isExpanded: boolean;

@@ -16,14 +16,14 @@ import { hasUnread } from './thread';
 import type { CommentThread, ThreadComment } from './types';
 
 interface ThreadProps {
-  /** Of the record. */
+  /** ID of the record. */
   id: number;
-  /** What is being written waits under it, such as "news". */
+  /** Kind of record, such as "news": the draft is kept by it and the ID. */
   kind: string;
   /** As the feature's slice holds it. */
   thread: CommentThread;
   actions: CommentActions;
-  /** Not only the user's own comments. */
+  /** Whether the user may delete all comments, not only their own. */
   deletesAll: boolean;
   /** The user's comments need nobody's approval. */
   accepted: boolean;
@@ -74,7 +74,7 @@ function Thread({
   const threadStart = useRef(0);
   const draft = `${kind} ${id}`;
 
-  /** What was sent comes into view. */
+  /** Scrolls to a comment that has been sent, or unfolds the replies that contain it. */
   const showSent = (answered?: ThreadComment) => {
     if (answered) {
       setExpanded(held => [...held, answered.parentId || answered.id]);
@@ -97,7 +97,8 @@ function Thread({
             open
               ? comment => {
                   answerComment(draft, comment);
-                  // One that gets no answer is told from these later.
+                  // Loads the other replies now: if the user's own gets no response, they are needed to find
+                  // out whether it was saved.
                   if (hasUnread(comment, childComments)) dispatch(getChildComments(comment.id));
                 }
               : undefined

@@ -9,7 +9,7 @@ const withResults = (
   change: (results: ThreadComment[]) => ThreadComment[],
 ): CommentThread['comments'] => ({ ...comments, results: change(comments.results) });
 
-/** The replies to a comment, which counts them. */
+/** Sets the replies to a comment, and the comment's number of replies. */
 export const withReplies = (
   thread: CommentThread,
   parent: number,
@@ -21,14 +21,17 @@ export const withReplies = (
   childComments: { ...thread.childComments, [parent]: replies },
 });
 
-/** With the newest comments as they are by now; the replies are read again, once somebody wants to see them. */
+/**
+ * Puts the reloaded first page into the thread. The replies are dropped, and reloaded when the user wants to
+ * see them.
+ */
 export function withNewestPage({ comments }: CommentThread, page: ThreadComment[]): CommentThread {
   const { results } = comments;
   const last = results.findLastIndex(({ id }) => page.some(comment => comment.id === id));
   return {
     comments:
       last < 0
-        ? // More may have been written than a page holds: what lies between isn't known.
+        ? // No known comment is on the page, so there may be others in between: the list starts over with this page.
           { ...comments, results: page, page: 1, next: true, awaited: false }
         : { ...comments, results: [...page, ...results.slice(last + 1)] },
     childComments: {},
@@ -41,11 +44,11 @@ export function withoutComment(thread: CommentThread, { id, parentId }: ThreadCo
   return replies ? withReplies(thread, parentId, removeById(replies, id)) : thread;
 }
 
-/** Whether there are replies to it that aren't held yet. */
+/** Whether the comment has replies that haven't been loaded. */
 export const hasUnread = ({ id, child }: ThreadComment, held: CommentThread['childComments']) =>
   child > 0 && !held[id];
 
-/** A comment as the user's own words are looked for. */
+/** Converts comments for the search for a lost message: only the user's own have a text. */
 export const saidBy =
   (writer: string | undefined) =>
   ({ id, maNS, noiDung }: ThreadComment): Said => ({ id, text: maNS === writer ? noiDung : undefined });
@@ -57,7 +60,7 @@ interface Writer {
   avatarUrl?: string;
 }
 
-/** What the user sends; an answer to a reply belongs to the comment above both. */
+/** Creates the user's comment. A reply to a reply belongs to the comment above both. */
 export function newComment(
   noiDung: string,
   writer: Writer,

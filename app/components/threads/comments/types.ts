@@ -5,7 +5,7 @@ import type { DateLike } from '@/utils/dates';
 /** What somebody says under a record, such as a news item. */
 export const comment = {
   id: 0,
-  /** The comment under the record that it answers; 0 for one of these. */
+  /** ID of the comment that this one replies to; 0 for a comment on the record itself. */
   parentId: 0,
   /** Who wrote it. */
   maNS: '',
@@ -13,7 +13,7 @@ export const comment = {
   avatarUrl: maybe(''),
   noiDung: '',
   createTime: undefined as DateLike,
-  /** Whether everybody may read it. */
+  /** Approved: everybody may read the comment. */
   duyet: false,
   /** How many replies it has. */
   child: 0,

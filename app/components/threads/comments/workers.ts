@@ -29,14 +29,14 @@ interface Options {
   };
 }
 
-/** Serves `commentActions`. The record can be read meanwhile. */
+/** Workers for `commentActions`. Loading and sending comments doesn't block the screen. */
 export function commentWorkers(
   actions: CommentActions,
   { slice, read, write, services }: Options,
 ): WatcherList {
   const held = () => read(AppStore.getState());
   const store = (changed: Partial<CommentThread>) => void AppStore.dispatch(write(changed));
-  /** Changes the thread as it is now; nothing where the user has opened another record. */
+  /** Changes the current thread; does nothing if the user has opened another record. */
   const change = (id: number | undefined, next: (thread: CommentThread) => CommentThread) => {
     if (held().comments.of !== id) return;
     const { comments, childComments } = next(held());
@@ -56,7 +56,10 @@ export function commentWorkers(
     invokeCallback(onSuccess);
   }
 
-  /** What was sent shows by a read of its own: that of the list ends where the next page is asked for. */
+  /**
+   * Reloads the first page to show a comment that has been sent. Uses a request of its own, as the list's is
+   * cancelled when the next page is requested.
+   */
   function* showSent(id: number) {
     const newest = yield* optional(call(services.getComments, id, 1));
     if (newest) change(id, thread => withNewestPage(thread, newest.data.results));

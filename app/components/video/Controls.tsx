@@ -31,7 +31,7 @@ export function Controls({ player, controls, screen, playback, volume, onChangeV
   const { shown, showControls, switchControls, holdControls, pressed } = controls;
   const { paused, play, time, duration, seekBar } = playback;
   const [showTimeRemaining, setShowTimeRemaining] = useState(true);
-  // Whoever comes to a control by keyboard sees it.
+  // Shows the controls when one of them gets the focus by keyboard.
   const bar = { shown, showControls, onFocus: () => !showControls && switchControls() };
   return (
     <>

@@ -11,7 +11,7 @@ interface Props {
   time: number;
   duration: number;
   seekColor?: string;
-  /** What isn't played yet. */
+  /** Colour of the part that hasn't been played yet. */
   trackColor?: string;
   /** These get the time under the finger. */
   onStart: (time: number) => void;

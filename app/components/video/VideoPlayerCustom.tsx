@@ -21,7 +21,8 @@ export function VideoPlayerCustom(props: PlayerProps) {
   const controls = useControls(props);
   const { showControls, switchControls, pressed } = controls;
   const screen = useFullscreen(props);
-  // Whoever has seen it to the end finds the way out, or back to the start; not so where nothing can be pressed.
+  // Shows the controls at the end, so that the user can leave or replay the video; not if nothing can be
+  // pressed.
   const showWayOut = () => pointerEvents !== 'none' && !showControls && switchControls();
   const { video, ...playback } = usePlayback(
     { ...props, onEnd: props.onEnd ?? showWayOut },

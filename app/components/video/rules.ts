@@ -9,7 +9,10 @@ export const timeOfPlace = (place: number, duration: number, width: number) =>
 
 export const volumeOfPlace = (place: number, width: number) => within(place, width) / width;
 
-/** Whether a drag has come far enough for the picture to follow: a step, in milliseconds, short of the end. */
+/**
+ * Whether the finger has moved far enough for the picture to follow: by at least `step` milliseconds of the
+ * video.
+ */
 export const scrubsTo = (time: number, { currentTime, duration, step }: Scrub) =>
   step > 0 && time < duration && Math.abs(time - currentTime) * 1000 >= step;
 

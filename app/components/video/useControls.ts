@@ -40,7 +40,7 @@ export function useControls({
     return () => animation.stop();
   }, [showControls, controlAnimationTiming, shown]);
 
-  /** What is pressed keeps the controls from leaving. */
+  /** Wraps the action of a control, so that pressing it restarts the time until the controls hide. */
   const pressed = (action: () => void) => () => {
     action();
     touchControls();

@@ -13,7 +13,7 @@ export function useFullscreen(options: PlayerProps) {
     turned.current = landscape;
     (landscape ? lockLandscape : lockPortrait)();
   };
-  // Whatever takes the player away, the rest of the app stands upright.
+  // Turns the app upright again when the player is closed, in whatever way.
   useEffect(() => () => void (turned.current && lockPortrait()), []);
 
   const toggleFullscreen = () => {

@@ -5,7 +5,7 @@ import type { VideoHandle } from '@/platform/video';
 import { scrubsTo } from './rules';
 import type { PlayerProps } from './types';
 
-/** What the video does, and what dragging along its seek bar makes of it. */
+/** Playback state of the video, including drags along its seek bar. */
 export function usePlayback(
   options: PlayerProps,
   /** A finger has come down on the seek bar, or has left it. */
@@ -57,7 +57,7 @@ export function usePlayback(
     }
   };
 
-  /** Brings the picture after the finger, one seek at a time. */
+  /** Lets the picture follow the finger, one seek at a time. */
   const follow = (time: number) => {
     if (loading || drag.current.scrubbing || !scrubsTo(time, { currentTime, duration, step })) return;
     drag.current.scrubbing = true;

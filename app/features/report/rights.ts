@@ -16,6 +16,6 @@ export const rights = {
   cash: 'reportCashFollowView',
   people: 'reportLaborManager',
   meals: 'reportMealManager',
-  /** Has the figures of the line board counted anew. */
+  /** May make the back end recalculate the figures of the line board. */
   lineBoard: 'reportCBC',
 } satisfies Record<string, Right>;

@@ -15,7 +15,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** Looks through the titles of reports; what was sought before stands there until something is found. */
+/** Searches the titles of reports. Until something is found, recent searches and suggestions are shown. */
 export function DashboardSearch({ visible, onClose }: Props) {
   const [search, setSearch] = useState('');
   const close = () => {

@@ -1,4 +1,4 @@
-/** What no back end tells yet: real indicators, titles and searches can follow here. */
+/** Sample data, as no back end provides indicators, titles and searches yet. */
 
 export const indicators = [
   { title: 'Năng suất lao động', value: 14 },

@@ -1,5 +1,5 @@
 import { hasWords } from '@/utils/vietnamese';
 
-/** The titles that hold every word that is sought, with or without its marks. */
+/** Returns the titles that contain all words of the search; accents may be omitted. */
 export const findTitles = (titles: readonly string[], search: string): string[] =>
   search.trim() ? titles.filter(title => hasWords(title, search)) : [];

@@ -16,7 +16,7 @@ const checks = lineChecks({
   save: Endpoints.QA_LEADER_UPDATE_KET_QUA,
 });
 
-/** The checks of the sewing lines, for what the dashboard is yet to show of them. */
+/** Requests about the checks of the sewing lines, which the dashboard doesn't show yet. */
 export const dashboardChecks = {
   ...checks,
   get_ListKiemTraByDonViID: pagesOf(AIDashboardSlice)('AI_DASHBOARD_LIST_KIEMTRA', 'data', checksPage),

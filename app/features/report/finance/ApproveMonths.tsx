@@ -25,7 +25,7 @@ interface SheetProps {
   onError: OnError;
 }
 
-/** Says which months of a year are approved, once it is known which ones are. */
+/** Sheet to choose the approved months of a year; the form appears once the current ones are loaded. */
 export const ApproveMonths = ({ year, months, visible, onClose, onSaved, onError }: SheetProps) => (
   <BottomSheet visible={visible} onClose={onClose} title={`Duyệt lợi nhuận năm ${year}`}>
     {months.data ? (
@@ -52,7 +52,7 @@ function Months({ year, approved, onSaved, onError }: Props) {
     send: (ticks, _, known) => saveApprovalProfitMonths(year, ticks, known, onSaved, onError),
   });
   const fillIn = useEffectEvent(fillUntouched);
-  // Others approve months too.
+  // Takes over the months that colleagues have approved meanwhile.
   useEffect(() => fillIn(ticksOf(approved)), [approved]);
   return (
     <>

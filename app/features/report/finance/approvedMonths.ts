@@ -8,7 +8,7 @@ export type Ticks = Record<number, boolean>;
 export const ticksOf = (months: readonly number[]): Ticks =>
   Object.fromEntries(MONTHS.map(month => [month, months.includes(month)]));
 
-/** All approved months, as they go out together: what others have approved since the user began stays. */
+/** Returns all approved months, as they are saved together. Colleagues' changes are merged in. */
 export function monthsOnNewest(own: Ticks, known: readonly Ticks[], approved: readonly number[]) {
   const newest = ticksOf(approved);
   const ticks = rebaseRecord(own, mergeBaseOf(own, known, newest), newest);

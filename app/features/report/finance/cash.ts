@@ -4,13 +4,13 @@ import { formatMoney } from '@/utils/formatMoney';
 import type { balance, cashMove, debt, loan, payment } from './types';
 
 export interface MoneyColumn<Row> extends WideColumn<Row> {
-  /** What it adds up to, as it is shown. */
+  /** Text of the total. */
   sum?: (rows: readonly Row[]) => string;
 }
 
 interface Options {
   width: number;
-  /** No text for 0. */
+  /** Where 0 is left blank: only in the rows, or in the total too. */
   blank?: 'rows' | 'always';
   summed?: boolean;
 }
@@ -54,7 +54,7 @@ export const balanceColumns: Columns<typeof balance> = [
   money('TIỀN NGOẠI TỆ', ({ originalDebitBal }) => originalDebitBal, { width: 27, blank: 'rows' }),
 ];
 
-/** Three amounts have no room beside the name: two are in view whole. */
+/** Width for two of the three amounts beside the name; the third one is reached by scrolling. */
 const third = { width: 34 };
 export const loanColumns: Columns<typeof loan> = [
   name('NGÂN HÀNG', 28, ({ tenNganHang, nganHang }) => `${tenNganHang} - ${nganHang}`, 'TỔNG'),

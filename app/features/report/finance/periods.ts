@@ -13,7 +13,7 @@ export function monthSoFar(month = dayjs(), today = dayjs()): Period {
   return { from, to: to.isAfter(today) ? today : to };
 }
 
-/** What a report is about at first. */
+/** Initial periods of the reports. */
 export const firstDays = {
   thisMonth: (today = dayjs()) => wholeMonth(today),
   monthSoFar: (today = dayjs()) => monthSoFar(today, today),
@@ -24,7 +24,7 @@ export const firstDays = {
   sinceYesterday: (today = dayjs()) => ({ from: today.subtract(1, 'day'), to: today }),
 };
 
-/** The day on which a report tells how things stand. */
+/** Field for the date of a report that shows a state, such as a balance. */
 export function useUntilDay() {
   const [day, field] = usePeriod('day', { label: 'Đến ngày' });
   return [{ denNgay: written(day) }, field] as const;

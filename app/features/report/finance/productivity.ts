@@ -14,7 +14,7 @@ const ALL = '0';
 const sum = (cells: readonly BranchDay[], of: (cell: BranchDay) => number) =>
   cells.reduce((total, cell) => total + of(cell), 0);
 
-/** What a man-day of all listed branches brought. */
+/** Sales per working day of one person, over all listed branches. */
 function ratioOf(cells: readonly BranchDay[]) {
   const workDays = sum(cells, ({ soCong }) => soCong);
   return workDays ? toDecimals(sum(cells, ({ doanhSo }) => doanhSo) / workDays, 1) : '';

@@ -15,8 +15,8 @@ const shortNameOf = ({ tenCN }: BranchProfit) =>
   shortNames.find(([long]) => tenCN.includes(long))?.[1] ?? tenCN;
 
 /**
- * A year by branch and month. The branches stand as in the month that has most of them, then those that opened or
- * closed during the year.
+ * Table of a year by branch and month. The branches are in the order of the month that has most of them; those
+ * missing in that month come last.
  */
 export function profitTable(profits: readonly BranchProfit[]) {
   const branchOf = ({ maCN }: BranchProfit) => maCN;

@@ -39,7 +39,7 @@ export const getPRBeforeData = reads('REPORT_PROFIT_LOSS_BEFORE_GET_DATA', (nam:
 );
 const askMonths = (year: number) => report('REPORT_PROFIT_MONTHS', [0], { year });
 export const getApprovalProfitMonths = reads('REPORT_PROFIT_LOSS_MONTHS', askMonths);
-/** Answers with the profit of that year. */
+/** Returns the profit of that year. */
 export const saveApprovalProfitMonths = updates(
   'REPORT_PROFIT_LOSS_MONTHS_APPROVAL',
   (year: number, ticks: Ticks, known: readonly Ticks[]) =>

@@ -1,7 +1,7 @@
 import { featureSlice } from '@/store/featureSlice';
 
 export const ReportLaborSlice = featureSlice('ReportLabor', {
-  /** That the productivity report was last asked about, "YYYY-MM-DD"; this one before any was chosen. */
+  /** Month last chosen in the productivity report, "YYYY-MM-DD"; empty for the current one. */
   month: '',
 });
 

@@ -1,6 +1,6 @@
 import { maybe } from '@/services/response/responseAs';
 
-/** What the back end tells, as samples that make its replies sound. */
+/** Samples of the responses, for `responseAs`. */
 
 export const productivity = {
   chinhanh: [{ maCN: '', tenCN: '', STT: 0 }],

@@ -64,7 +64,7 @@ export function attendanceTable(rows: readonly Attendance[]) {
 /** The hours that a unit is to work a day. */
 const PLAN = 9;
 
-/** Of the units that have worked at all; nothing where none has. */
+/** Average of the units that have worked; empty if none has. */
 function averageOf(values: readonly number[], decimals: number, unit = '') {
   const worked = values.filter(value => value > 0).length;
   return worked ? toDecimals(sum(values, Number) / worked, decimals) + unit : '';

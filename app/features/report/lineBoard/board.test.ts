@@ -54,7 +54,7 @@ describe('hours', () => {
     keHoach: 80,
     ...made,
   });
-  // Of a later day: only the time counts.
+  // On a later day than the marks, as only the time counts.
   const now = dayjs('2026-07-05T09:30:00+07:00');
 
   test.each([

@@ -13,13 +13,16 @@ const marks = [
   ['Vượt kế hoạch', '#72ac4d'],
 ] as const;
 
-/** The place of the mark that a cluster's output has against its plan. */
+/** Index in `marks`, by the output of a cluster compared with its plan. */
 export function markOf(made: number, plan: number) {
   if (made < plan) return rounded(percentOf(made, plan) ?? 0) < 95 ? 0 : 1;
   return made === plan ? 1 : 2;
 }
 
-/** What each cluster has made, what of that is good below, and the plan across. */
+/**
+ * Chart of the clusters' output: the good pieces at the bottom, the rest above, and the plan as a horizontal
+ * line.
+ */
 export function clustersFigure({ congDoan, nangSuat }: Clusters): ColumnFigure {
   if (!nangSuat.length) return { categories: [], series: [] };
   const rows = congDoan.map((_, place) => nangSuat[place] ?? { nangSuat: 0, chatLuong: 0, keHoach: 0 });
@@ -56,7 +59,10 @@ const minuteOf = (time: DateLike) => dayjs(time).hour() * 60 + dayjs(time).minut
 const madeIn = (row: HourRow, { soTT }: Mark) =>
   checkAnd_GetNumber((row as Record<string, unknown>)[`moc${soTT}`]);
 
-/** An hour that has ended without output: a fault, but for the first cluster and the last hours of the shift. */
+/**
+ * Colour of an hour that has ended without output: red for a fault, yellow for the first cluster and the last
+ * hours of the shift.
+ */
 export function gapColor(row: HourRow, mark: Mark, marks: number, now: DateLike) {
   if (minuteOf(mark.thoiGianKetThuc) > minuteOf(now) || madeIn(row, mark) > 0) return undefined;
   return row.stt === 1 || mark.soTT >= marks - 1 ? AppColors.yellow : AppColors.red;

@@ -15,7 +15,7 @@ export type Run = typeof run;
 
 const clusters = {
   congDoan: [{ tenCum: '' }],
-  /** Belong to the clusters by their places. */
+  /** In the same order as the clusters in `congDoan`. */
   nangSuat: [maybe({ nangSuat: 0, chatLuong: 0, keHoach: 0 })],
 };
 export type Clusters = typeof clusters;
@@ -47,7 +47,7 @@ export const getReportCBCMocGioCum = reads('REPORT_CBC_MOC_GIO_CUM', (phongBanID
   responseAs(hours, request(Endpoints.CBC_MOC_GIO_CUM, 'get', { phongBanID, ngay })),
 );
 
-/** Has the line's figures for an item code counted anew. */
+/** Makes the back end recalculate the line's figures for an item code. */
 export const syncReportCBCMaHang = updates('REPORT_CBC_SYNC_MA_HANG', (maHang: string) =>
   request<void>(Endpoints.CBC_SYNC, 'post', { maHang }),
 );

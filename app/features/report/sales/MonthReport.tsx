@@ -31,7 +31,7 @@ import type { BranchReportRow } from './types';
 interface Props<Month> {
   title: string;
   ask: (month: number, year: number) => FetchAction<Month>;
-  /** What can be compared once a month has come. Define it outside the component. */
+  /** Returns the branches that can be compared, once a month is loaded. Has to be defined outside the component. */
   choiceAfter: (held: Choice, month: Month) => Choice;
 }
 
@@ -40,7 +40,7 @@ interface Line {
   row?: BranchReportRow;
 }
 
-/** The report begins with the month in which the company took it up. */
+/** The company has data since February 2012. */
 const bounds = { min: dayjs('2012-02-01'), max: 'today' } as const;
 
 const valueColumn = (id: Comparison | 'thucHien', title: string, width: number): WideColumn<Line> => ({

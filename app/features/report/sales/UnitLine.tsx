@@ -3,7 +3,10 @@ import { StyleSheet, Text } from 'react-native';
 
 import { AppTexts, scaleSize } from '@/theme';
 
-/** In what the figures below are: a report that doesn't say it is like the one before, and the first one in `first`. */
+/**
+ * Unit of the figures below. If a report names none, the unit of the previous report stays; `first` is the
+ * initial one.
+ */
 export function UnitLine({ unit, first }: { unit: string | undefined; first: string }) {
   const [told, setTold] = useState(first);
   if (unit && unit !== told) setTold(unit);

@@ -26,7 +26,7 @@ type Rows = readonly BranchReportRow[];
 
 export const rowOf = (data: Rows, { maCN }: ReportBranch) => data.find(row => row.maCN === maCN);
 
-/** The branches side by side as columns, or as lines with the share of the plan that each has reached. */
+/** Chart of the branches: columns, or lines that also show how much of its plan each branch has reached. */
 export function monthFigure(
   data: Rows,
   branches: readonly ReportBranch[],
@@ -49,7 +49,7 @@ export function monthFigure(
     };
   });
   if (isLine && rows.length) {
-    // The whole plan lies level with the highest value.
+    // 100% of the plan is drawn at the height of the highest value.
     const top = Math.max(0, ...series.flatMap(({ values }) => values.map(Number)));
     const shares = rows.map(row => (row && row.keHoach > 0 ? (100 * row.thucHien) / row.keHoach : 0));
     series.push({
@@ -63,7 +63,7 @@ export function monthFigure(
   return { categories: branches.map(({ tenTat }) => tenTat), series };
 }
 
-/** In the table, sales without a plan have reached it. */
+/** Sales without a plan count as 100%. */
 export function reachedText(row: BranchReportRow | undefined) {
   const { thucHien = 0, keHoach = 0 } = row ?? {};
   const share = percentOf(thucHien, keHoach) ?? (thucHien > 0 ? 100 : 0);
@@ -86,7 +86,7 @@ export interface Choice {
   chosen: readonly ReportBranch[];
 }
 
-/** The first report with branches names them; all are compared. */
+/** The first response that contains branches sets the list, and all of them are selected. */
 export const productionChoice = (held: Choice, { listDonVi }: ProductionMonth): Choice =>
   held.offered.length ? held : { offered: listDonVi, chosen: listDonVi };
 
@@ -96,7 +96,7 @@ export function revenueChoice({ chosen }: Choice, { data = [] }: RevenueMonth): 
   return { offered, chosen: chosen.length ? chosen : offered.filter(({ isCNMay }) => isCNMay) };
 }
 
-/** In the order in which they are offered, whatever was pressed first. */
+/** Toggles a branch. The selected branches keep the order of the list. */
 export function toggled({ offered, chosen }: Choice, maCN: string): Choice {
   const isChosen = (branch: ReportBranch) => chosen.some(one => one.maCN === branch.maCN);
   return { offered, chosen: offered.filter(branch => isChosen(branch) !== (branch.maCN === maCN)) };

@@ -9,7 +9,7 @@ import type { DailySalesRow, HourlySalesRecord, HourMark } from './types';
 
 const whole = (value: number) => formatNumberWithoutDecimal(value);
 
-/** In letters of this size two groups of columns fit beside the names of the branches, up to sums of six digits. */
+/** At this font size, two groups of columns fit beside the branches' names, for totals of up to six digits. */
 export const TEXT_SIZE = 11;
 const [NAME, RATE] = [17.4, 11.5];
 const widthFor = (sum: string) => (sum.length > 7 ? 19 : 14.9);
@@ -90,7 +90,7 @@ export type HourView = (typeof hourViews)[number]['id'];
 
 type Hour = HourlySalesRecord;
 
-/** The back end has worked the branches' rates out; that of all is the rate of the sums. */
+/** The back end returns the rate of each branch; the total rate is computed from the sums. */
 const toldRate =
   (of: (row: Hour) => number) =>
   (made: number, planned: number, row?: Hour): string =>
@@ -113,7 +113,7 @@ const count = (
 /** Red for a branch that made less than the day before. */
 const change = ({ chenhLech }: Hour) => (chenhLech < 0 ? AppColors.heart : AppColors.accent_winform);
 
-/** The plain average of the branches, whatever they make. */
+/** Average of the branches' changes, not weighted by their sales. */
 const averageChange = (rows: readonly Hour[]) =>
   rows.length ? sumOf(rows, ({ tyLe }) => rounded(tyLe, 1)) / rows.length : 0;
 

@@ -22,7 +22,7 @@ const askRevenue = (month: number, year: number) =>
 
 export const getReportSXData = reads('REPORT_SX_GET_DATA', askProduction);
 export const getReportKDData = reads('REPORT_KD_GET_DATA', askRevenue);
-/** For a screen that shows more than that. */
+/** Variants for screens that also show other data. */
 export const getProductionInPlace = readsInPlace('REPORT_SX_GET_IN_PLACE', askProduction);
 export const getRevenueInPlace = readsInPlace('REPORT_KD_GET_IN_PLACE', askRevenue);
 

@@ -4,7 +4,7 @@ const branchFigures = {
   maCN: '',
   thucHien: 0,
   keHoach: 0,
-  /** Of the same month a year before, the month before and the next one. */
+  /** Figures of the same month last year, the previous month and the next month. */
   cungKy: 0,
   lienKe: 0,
   tiepTheo: 0,

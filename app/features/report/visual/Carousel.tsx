@@ -10,7 +10,7 @@ interface Props {
   titles: readonly string[];
   place: number;
   onChange: (place: number) => void;
-  /** A finger on the card at that place moves its charts: only its heading is swiped. */
+  /** If true, a swipe on the card scrolls its charts, and only a swipe on the heading changes the card. */
   scrolls: boolean;
   /** The card at that place. */
   children: ReactNode;

@@ -10,7 +10,7 @@ const colors = { doanhSo: '#6aa74f', keHoach: '#fe9900' };
 const UNIT = 'Nghìn USD';
 const fields = ['keHoach', 'doanhSo'] as const;
 
-/** Twelve months have room on a small phone where the plan is a line. */
+/** The plan is drawn as a line, so that twelve months fit on a small phone. */
 export const monthsFigure = ({ results }: Capacity): ColumnFigure => ({
   unit: UNIT,
   categories: results.map(({ thang }) => `T${thang}`),

@@ -46,7 +46,7 @@ export const whole: Drawings = {
   productivity: report => [marksFigure(report), periodsFigure(report)],
 };
 
-/** What the overview shows of them. */
+/** Charts on the overview. */
 export const inShort: Drawings<'revenue' | 'sales' | 'efficiency' | 'attendance'> = {
   revenue: report => inAll(plansOf(report), revenueLook),
   sales: report => inAll(plansOf(report), salesLook),

@@ -11,21 +11,21 @@ interface Plan {
   thucHien: number;
 }
 
-/** Amounts come in thousandths of what they are shown in. */
+/** Converts amounts to the unit that is shown, which is a thousand times larger. */
 const inUnits = (amount: number) => rounded(amount / 1000);
 
 export interface Look {
   unit: string;
-  /** Of the percentages of the branches. */
+  /** Decimals of the branches' percentages. */
   decimals: number;
-  /** Of the totals of plan and actual. */
+  /** Decimals of the total plan and the total actual figure. */
   totals: [plan: number, actual: number];
-  /** What a branch has done is written on its column, not only its share of the plan. */
+  /** Whether the columns also show the actual figure, not only its percentage of the plan. */
   tellsActual?: boolean;
   valueOf: (amount: number) => number;
 }
 
-/** Sales come in USD, and count to the thousand. */
+/** Converts sales from USD to millions, rounded to thousands first. */
 const inMillions = (amount: number) => inUnits(Number(toDecimals(amount / 1000, 0)));
 
 export const revenueLook: Look = { unit: 'Tỷ VNĐ', decimals: 1, totals: [0, 0], valueOf: inUnits };
@@ -82,7 +82,7 @@ export const branchFigure = (plans: readonly Plan[], title: string, look: Look):
     look,
   );
 
-/** The same of all branches together, with its period under the columns. */
+/** Plan and actual figure of all branches together, with the period below the columns. */
 export function totalFigure(plans: readonly Plan[], period: string, look: Look): ColumnFigure {
   if (!plans.length) return { categories: [], series: [] };
   const sumOf = (field: 'keHoach' | 'thucHien') =>
@@ -125,7 +125,7 @@ export const monthTitle = (month: number | undefined, year: number | undefined) 
   month && year ? `THÁNG ${month}/${year}` : 'THÁNG';
 export const yearTitle = (year: number | undefined) => (year ? `NĂM ${year}` : 'NĂM');
 
-/** No branches of their own, though the back end tells of them. */
+/** Codes that the back end returns although they aren't branches of their own. */
 const LEFT_OUT = ['13', 'XK', 'LB'];
 const counts = ({ maCN }: Pick<BranchPlan, 'maCN'>) => !LEFT_OUT.includes(maCN.trim());
 

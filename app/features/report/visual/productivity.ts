@@ -13,7 +13,7 @@ const marks = [
   ['Trên 100%', '#32cd32'],
 ] as const;
 
-/** The place of a branch's mark against the company's average. */
+/** Index in `marks`, by the value of a branch compared with the company's average. */
 export function markOf(value: number, average: number) {
   const share = rounded(percentOf(value, average) ?? Infinity);
   return share < 95 ? 0 : share > 100 ? 2 : 1;
@@ -51,7 +51,7 @@ export function marksFigure(report: Productivities): ColumnFigure {
   };
 }
 
-/** The month beside the periods it is compared with, and its share of the adjacent one. */
+/** Chart of the month and the periods it is compared with, and its percentage of the adjacent one. */
 export function periodsFigure(report: Productivities): ColumnFigure {
   const branches = branchesOf(report);
   const periods = [

@@ -48,7 +48,7 @@ export type Capacity = typeof capacity;
 
 const productivity = { maChiNhanh: '', tenChiNhanh: '', nangSuat: 0 };
 
-/** Of the report's month and the two periods that it is set against. */
+/** Figures of the month, and of the two periods that it is compared with. */
 export const productivities = {
   month: [productivity],
   adjacent: [productivity],

@@ -48,7 +48,7 @@ export default function ReportProfit() {
         }}
         onError={async (code, message) => {
           await dialogs.tell(code, message, 'error');
-          // They may be stored all the same.
+          // The change may be saved although the request failed.
           months.reload();
           report.reload();
         }}

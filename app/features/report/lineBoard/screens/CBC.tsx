@@ -30,7 +30,7 @@ const views = [
   { id: 'hours', name: 'Mốc giờ' },
 ] as const;
 
-/** Hour marks begin on the hour or half past: a board left open reads its figures anew. */
+/** Reloads every half hour, as new hour marks begin then and the board may stay open. */
 function useEachHalfHour(reload: () => void) {
   useMinuteTick();
   const half = Math.floor(Date.now() / 1_800_000);

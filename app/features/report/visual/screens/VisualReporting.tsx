@@ -49,7 +49,7 @@ const shownAt = (place: number): ReportName[] => {
 const useReport = <N extends ReportName>(name: N, asked: ReportName[]): FetchResult<Reports[N]> =>
   useFetch<Reports[N]>(asked.includes(name) ? requests[name]() : undefined);
 
-/** A chart with more columns than have room is itself moved by a finger. */
+/** Whether a chart has more columns than fit on the screen, so that it scrolls itself. */
 const scrolls = (figure: Figure) =>
   'categories' in figure && roomOf(figure, screenWidth - 2 * PADDING).shown < figure.categories.length;
 
@@ -62,8 +62,8 @@ interface DrawnProps {
 }
 
 /**
- * What has come stays while it is read again, and says so where it couldn't be. A period without figures leaves its
- * place to the other.
+ * Charts stay visible while they are reloaded, with a message if that fails. If one of two periods has no
+ * figures, only the other chart is shown.
  */
 const Drawn = ({ dataSource, figures, height }: DrawnProps) => (
   <>

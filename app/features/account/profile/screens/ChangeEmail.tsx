@@ -18,6 +18,7 @@ export default function ChangeEmail() {
   const { email: stored } = useUser();
   const [done, setDone] = useState<'updated' | 'resent' | 'verified'>();
   const texts = Strings.screens.email;
+  const tell = (refusal: string) => dispatch(showUpdateEmailError(500, refusal));
   /** The stored address waits for the code mailed to it; any other has to be stored first. */
   const isStored = (email: string) => email.trim() !== '' && email.trim() === stored;
   const {
@@ -29,7 +30,7 @@ export default function ChangeEmail() {
     { email: stored ?? '', code: '' },
     {
       validate: entered => refuseEmail(entered.email, isStored(entered.email) ? entered.code : undefined),
-      tell: refusal => dispatch(showUpdateEmailError(500, refusal)),
+      tell,
       send: entered =>
         isStored(entered.email)
           ? submitVerifyEmail(entered.email, entered.code, () => setDone('verified'))
@@ -41,7 +42,11 @@ export default function ChangeEmail() {
     },
   );
   const verifying = isStored(email);
-  const resend = () => dispatch(resendEmailCode(email, () => setDone('resent')));
+  const resend = () => {
+    const refusal = refuseEmail(email);
+    if (refusal) tell(refusal);
+    else dispatch(resendEmailCode(email, () => setDone('resent')));
+  };
 
   return (
     <ChangeScreen

@@ -9,6 +9,7 @@ import { useFetch } from '@/components/hooks/useFetch';
 import { useForm } from '@/components/hooks/useForm';
 import { useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { SlideUpModal } from '@/components/layers/SlideUpModal';
+import { DataPlaceholder } from '@/components/placeholders/EmptyState';
 import { FigureStrip } from '@/components/rows/FigureStrip';
 import { FetchedForm } from '@/components/screens/FetchedForm';
 import { SelectField } from '@/components/select/SelectField';
@@ -168,6 +169,7 @@ function ShipmentRounds({ plan, current, onSaved }: RoundsProps) {
             onRemove={() => remove(round)}
           />
         ))}
+        {!rounds.length && stored.state === 'loaded' && <DataPlaceholder dataSource={stored} />}
         {stored.data && <AppButton label="+ Thêm dòng" colorSet="secondary" onPress={add} />}
       </FetchedForm>
       {stored.data && (

@@ -21,7 +21,7 @@ const thisMonth = (): Period => ({ from: dayjs().startOf('month'), to: dayjs().e
 
 /** Which units were audited on which days, and how they did. A cell opens its audit, or a new one. */
 export function AuditGrid({ kind }: { kind: AuditKind }) {
-  const { requests, loaiDG, title, open } = kind;
+  const { requests, loaiDG, title, unitHeading, open } = kind;
   // Re-renders when the rights are loaded, which may be after the screen has opened.
   useAppSelector(state => state.EvaluationReducer.permissions);
   const mayUpdate = kind.mayUpdate();
@@ -32,7 +32,7 @@ export function AuditGrid({ kind }: { kind: AuditKind }) {
   const columns = useMemo((): WideColumn<AuditedUnit>[] => {
     const found = audits.data;
     return [
-      { title: 'ĐƠN VỊ', width: 26, text: ({ tenTat }) => tenTat, bold: true },
+      { title: unitHeading, width: 26, text: ({ tenTat }) => tenTat, bold: true },
       ...daysOf(period).map((day): WideColumn<AuditedUnit> => {
         const classOf = (unit: AuditedUnit) => auditIn(found, unit, day)?.xepLoai ?? '';
         const colorOf = (unit: AuditedUnit) => classColor(classOf(unit));
@@ -59,7 +59,7 @@ export function AuditGrid({ kind }: { kind: AuditKind }) {
         };
       }),
     ];
-  }, [audits.data, period, open, mayUpdate]);
+  }, [audits.data, period, unitHeading, open, mayUpdate]);
   return (
     <FeatureScreen title={title}>
       <PeriodField required kind="range" label="Thời gian" value={period} onChange={setPeriod} />

@@ -16,6 +16,8 @@ export interface AuditKind extends Pick<SavedAudit, 'failScore'> {
   /** Type in the URLs; 0 for hygiene audits, which have no types. */
   loaiDG: number;
   title: string;
+  /** Heading of the list's column of units. */
+  unitHeading: string;
   requests: AuditRequests;
   mayUpdate: () => boolean;
   open: (audit: OpenedAudit) => void;
@@ -34,6 +36,7 @@ const kindOf5S = (
   name,
   loaiDG: type,
   title,
+  unitHeading: 'ĐƠN VỊ',
   mayUpdate,
   requests: audit5S,
   loadEmployees,
@@ -51,6 +54,7 @@ export const hygieneKind: AuditKind = {
   name: 'hygiene',
   loaiDG: 0,
   title: texts.label.auditHS,
+  unitHeading: 'ĐV',
   mayUpdate: canUpdateATVS,
   requests: auditATVS,
   failScore: 0,

@@ -7,7 +7,7 @@ export interface AuditRights {
   /** Plans, scores and submits. */
   update: boolean;
   approve: boolean;
-  /** Nobody approves: what is submitted stands. */
+  /** No approval is needed: submitting is the last step. */
   unapproved?: boolean;
   /** Criteria are chosen when the plan is created, not afterwards. */
   whole?: boolean;

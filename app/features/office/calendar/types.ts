@@ -43,7 +43,7 @@ export const TODO = 1;
 
 const person = maybe({ userID: 0, hoTen: '' });
 
-/** What the server tells of every item of the calendar, but for its times. */
+/** Fields that the server returns for every calendar item, except its times. */
 export const entry = {
   id: 0,
   idLich: 0,
@@ -60,7 +60,7 @@ export const entry = {
 
 /** An item of the work calendar. Moments are epoch milliseconds. */
 export interface CalendarEntry {
-  /** None while the server doesn't know the entry yet; 0 on rows that are no entries. */
+  /** `null` until the entry is on the server; 0 for rows that aren't entries. */
   id: number | null;
   idLich: number | null;
   /** ID of the entry that this one belongs to; both are deleted together. */
@@ -90,7 +90,7 @@ export interface CalendarEntry {
   /** Minutes a day that a to-do takes. */
   thoiGianLam1Ngay?: number;
   userCreate?: CalendarPerson | null;
-  /** Whose calendar it stands in. */
+  /** Person whose calendar contains the entry. */
   userThucHien?: CalendarPerson | null;
   nguoiTao_ID?: number;
   /** "mobile" on what was made in the app. */
@@ -174,7 +174,7 @@ export interface CalendarImage {
   path?: string;
   filename?: string;
   name?: string;
-  /** Where the phone keeps it until there is a network. */
+  /** Name of the copy that the phone keeps until there is a network. */
   kept?: string;
 }
 
@@ -194,7 +194,7 @@ export interface CalendarSaveRecord {
   ketThucLapLai: string | null;
   /** Missing where they couldn't be loaded: then they stay as the server has them. */
   invites?: CalendarInvitee[];
-  /** None chosen is null; missing where it couldn't be loaded. */
+  /** `null` if no room is chosen; missing if it couldn't be loaded. */
   roomID?: number | null;
   /** The chosen room itself, to show it again before the entry is sent. */
   room?: BookingRoomItem | null;

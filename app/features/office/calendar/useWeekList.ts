@@ -11,7 +11,7 @@ import { getListCalendarsV2 } from './actions';
 
 /** The params of the tab. */
 interface Params {
-  /** The user comes back from an entry that was only looked at: once, nothing is loaded anew. */
+  /** Skips the next reload, as the user returns from an entry that was only viewed. */
   cancelLoad?: boolean;
 }
 

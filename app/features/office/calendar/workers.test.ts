@@ -81,7 +81,7 @@ AppGlobals.AlertModal = {
   drop: () => {},
 };
 
-// The test's browser tells of every broken line itself too.
+// The test environment also logs every failed request itself.
 beforeEach(() => void jest.spyOn(console, 'error').mockImplementation());
 beforeEach(
   () =>
@@ -299,7 +299,7 @@ test('without network the list is the one shown last, also in the next run of th
   expect(titles()).toEqual(shown);
   expect(state()).toMatchObject({ offline: true, errorMessage: '' });
 
-  // Of other weeks the phone knows what still has to be sent, and says that this isn't all.
+  // For other weeks, the phone only has the queued entries, and says that the list is incomplete.
   await fault(POST, { lost: 'request' });
   const day = dayjs().add(5, 'week').format('DD/MM/YYYY');
   await create(record('Tháng sau', { batDau: `${day} 08:00`, ketThuc: `${day} 09:00` }));

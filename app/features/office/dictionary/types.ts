@@ -11,5 +11,5 @@ export type DictionaryWord = typeof dictionaryWord;
 export const dictionaryEntry = { ...dictionaryWord, id_Dictionary: 0 };
 export type DictionaryEntry = typeof dictionaryEntry;
 
-/** Terms whose number isn't told are known by their English. */
+/** Terms without an ID in the response are identified by their English text. */
 export const idOf = ({ id_Dictionary, engWord }: DictionaryEntry) => id_Dictionary || engWord;

@@ -30,7 +30,7 @@ interface Props {
   forward: (entered: ReturnType<typeof forwardFields>, notStored: () => void) => AppAction | undefined;
 }
 
-/** Who is to go on with a document, until when. What was entered waits there when the sheet is closed. */
+/** Forwards a document to an employee, with a deadline. Closing the sheet keeps the input. */
 export const VPSForwardModal = ({ visible, ...fields }: Props) => (
   <BottomSheet visible={visible} onClose={fields.onClose} title="Chọn thông tin chuyển tiếp">
     <Fields {...fields} />
@@ -39,7 +39,8 @@ export const VPSForwardModal = ({ visible, ...fields }: Props) => (
 
 function Fields({ document, onClose, forward }: Omit<Props, 'visible'>) {
   const departments = useAppSelector(state => state.VPS_Reducer.dm_filter.donViPhatHanh);
-  // They come with the search, which isn't open where a notification has led here.
+  // The departments are usually loaded by the search screen, which isn't open if the user comes from a
+  // notification.
   const catalogs = useLoad(departments.length ? undefined : getDM_Filter_VPS(), { reloads: false });
   const { value, change, submit, sending } = useForm<ForwardForm>(() => ({ hanXuLy: dayjs(), ghiChu: '' }), {
     about: [document.ID_Nguon, document.Id_VanBan],
@@ -76,7 +77,7 @@ function Fields({ document, onClose, forward }: Omit<Props, 'visible'>) {
             change({ donVi });
             if (donVi.ID <= 0) return;
             setIdBoPhan(donVi.ID);
-            // Nobody of the former department may stay chosen for this one, also if its staff can't be loaded.
+            // Clears the employee at once, as the staff of the new department may fail to load.
             change({ nhanVien: undefined });
           }}
         />

@@ -102,7 +102,7 @@ export function getAppraisal(token: string, key: T.VPSDocumentKey) {
 
 const readButtons = recordLike({} as T.VPSButtons);
 
-/** Null tells that there are none, not that they couldn't be read. */
+/** `null` means that there are no buttons, not that loading has failed. */
 export const getButtons = (token: string, key: T.VPSDocumentKey) =>
   get(reply => readButtons(reply ?? {}), token, ofKind(Endpoints.VPS_ALL_DS_BTN_THAM_DINH, key), {
     ID: key.Id_VanBan,

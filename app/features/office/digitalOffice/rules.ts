@@ -178,7 +178,7 @@ export const approversIn = (detail: object): VPSApprover[] =>
     .filter(row => 'NhanVienDuyet' in row)
     .map(row => coerceTo(approver, row));
 
-/** Of an attached file only its address is certain, whatever else is told of it. */
+/** URLs of attached files. The other fields vary, so the first URL in a record is used. */
 export const addressesIn = (files: readonly unknown[]): string[] =>
   files.flatMap(file => {
     const address = [file, ...(isRecord(file) ? Object.values(file) : [])].find(

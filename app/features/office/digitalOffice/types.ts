@@ -44,7 +44,7 @@ export const documentItem = {
 export type VPSDocumentItem = typeof documentItem;
 
 export interface VPSSearch {
-  /** These three are 0 for all. */
+  /** 0 stands for all in these three fields. */
   idNguon: number;
   idBoPhan: number;
   idLoaiVanBan: number;
@@ -76,7 +76,7 @@ export const documentDetail = {
   /** What was said with the last decision. */
   GhiChu: maybe(''),
   HanXuLy: maybe(''),
-  /** Where its text stands, seen from the digital office. */
+  /** Path of its text on the server of the digital office. */
   DuongDan: maybe(''),
 };
 

@@ -6,7 +6,7 @@ import type { KpiManualItem, KpiScores } from './types';
 /** As the month's sheet is filled in. */
 export interface KpiRow extends KpiManualItem {
   canEdit: boolean;
-  /** As it is typed; missing until then. */
+  /** Score as typed; missing until the user changes it. */
   newDiem: string | undefined;
 }
 
@@ -31,7 +31,7 @@ const isWithin = (score: number) => score >= LEAST && score <= MOST;
 /** Whether the score is out of range; a missing one isn't. */
 export const isOutside = (row: KpiRow) => Number(shownScore(row)) > 0 && !isWithin(Number(shownScore(row)));
 
-/** Whether the score that was typed goes out with a save. */
+/** Whether the new score is valid, and will be saved. */
 export const isToSave = ({ newDiem }: KpiRow) => Boolean(newDiem) && isWithin(Number(newDiem));
 
 /** Message about the people whose new scores are invalid, and won't be saved. */

@@ -15,7 +15,7 @@ export const room = {
   soGhe_ToiDa: maybe(0),
   /** Whether the room is free now. */
   isTrong: false,
-  /** Of the meeting that runs there or comes next, in ISO 8601. */
+  /** Times of the current or next meeting, in ISO 8601. */
   thoiGian_BatDau: maybe(''),
   thoiGian_KetThuc: maybe(''),
 };
@@ -33,7 +33,7 @@ export type MeetingDeviceItem = typeof device;
 
 export type NewDevice = Omit<MeetingDeviceItem, 'id' | 'roomID'>;
 
-/** As it shall be; without an `id` it is a new one. */
+/** New state of a device; without an `id`, a new device. */
 export type DeviceChange = NewDevice & { id?: number };
 
 export interface NewRoom {

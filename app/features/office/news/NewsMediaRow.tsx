@@ -15,7 +15,7 @@ interface Props {
   data: NewsItem;
   soundOf: (id: number) => Sound;
   getAudioUrl: ComponentProps<typeof AudioPlayer>['onClickPlay'];
-  /** Of the small player, which the list starts and stops. */
+  /** The small player, which the list starts and stops. */
   videoRef: Ref<VideoPlayerHandle>;
   onOpenVideo: (uri: string) => void;
 }

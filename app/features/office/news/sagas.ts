@@ -10,7 +10,7 @@ import * as actions from './actions';
 import * as requests from './requests';
 import { NewsDetailSlice, NewsSlice } from './slice';
 
-/** Requests are keyed by item, so that rating a second item doesn't cancel the first request. */
+/** Requests are keyed by item, so that two items can be rated at the same time. */
 const id = (payload: { id: number }) => payload.id;
 
 /** Stores a rating and shows it on the item's card in the list. */

@@ -52,7 +52,7 @@ const Tool = ({ icon, label, chosen, onPress }: ToolProps) => (
   </TouchableOpacity>
 );
 
-/** What one draws with, and the ways to take it back. */
+/** Brush settings, and buttons to undo and clear. */
 export const BrushBar = ({ brush, onChange, onUndo, onClear }: Props) => (
   <View style={styles.bar}>
     <View style={styles.row}>

@@ -76,7 +76,7 @@ export function DrawingCanvas({ page, shown, strokes, brush, onChange }: Props) 
   );
 }
 
-/** Browsers would turn back a page, or scroll, where a finger draws. */
+/** Prevents browsers from scrolling or going back when the user draws. */
 const taken = { touchAction: 'none' } as ViewStyle;
 
 const styles = StyleSheet.create({ still: { pointerEvents: 'none' } });

@@ -14,7 +14,7 @@ const atHand = { viewAreaCoveragePercentThreshold: 50 };
 
 const separator = () => <View style={styles.gap} />;
 
-/** All pages of a document, one below the other. It stands still while a finger draws. */
+/** All pages of a document, one below the other. Scrolling is off while the user draws. */
 export function Pdf_draw({ annotation, room }: { annotation: Annotation; room: PageSize }) {
   const { setCurrent } = annotation;
   const follow = useCallback(

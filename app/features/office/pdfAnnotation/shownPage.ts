@@ -7,7 +7,7 @@ type Box = Point & PageSize;
 
 /** What people see of a page. */
 export interface ShownPage extends PageSize {
-  /** Where its upper left corner lies on paper, and how far the paper is turned from there. */
+  /** Position of the upper left corner on paper, and the rotation of the paper in degrees. */
   origin: Point;
   angle: number;
 }

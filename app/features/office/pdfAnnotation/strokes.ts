@@ -28,7 +28,7 @@ export const erased = (strokes: Stroke[], eraser: Point): Stroke[] =>
       ),
   );
 
-/** A page drawn on, erased or cleared. An eraser that touches nothing leaves nothing to undo. */
+/** Changes the strokes of a page, and remembers the previous ones for undo, unless nothing has changed. */
 export function changed(board: Board, page: number, change: (held: Stroke[]) => Stroke[]): Board {
   const { drawings, former } = board;
   const held = drawings[page] ?? [];

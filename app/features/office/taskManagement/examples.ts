@@ -42,7 +42,7 @@ export const recentRequests: typeof recentTasks = [
 
 const names = ['Nguyễn Thị Mai', 'Trần Văn Hùng', 'Lê Thanh Bình'];
 
-/** Names repeat, and the last two are one person: the code tells people apart. */
+/** Several people have the same name, and the last two entries are the same person: `maNS` identifies people. */
 export const staff: NhanSuItem[] = Array.from({ length: 12 }, (_, place) => ({
   maNS: `NV0${Math.min(place, 10) + 101}`,
   hoTen: names[Math.min(place, 10) % 3],

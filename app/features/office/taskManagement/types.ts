@@ -40,7 +40,7 @@ export interface NewTaskDraft {
   endDate: Day | null;
   assignee: NhanSuItem[];
   assignTo: NhanSuItem[];
-  /** Of a request: the department that receives it. */
+  /** For a request, the department that receives it. */
   parentTask?: ParentTaskOption;
   files: TaskFile[];
 }

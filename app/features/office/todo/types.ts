@@ -38,7 +38,7 @@ export const childJob = {
   hoanThanh: false,
   thoiGianHoanThanh: moment,
 };
-/** As it is edited: its title is sent under another name. It has the id 0 until the server has stored it. */
+/** A child job in the form, where the title has another name. The ID is 0 until it is saved. */
 export type TodoChildJob = Omit<typeof childJob, 'tieuDe'> & {
   tenCongViec: string;
   /** The phone's own number of a job that has no id yet. */

@@ -15,7 +15,7 @@ declare global {
       LabTestReport: undefined;
       /** Without a report the screen asks which one to build. */
       LabTestReportDetail: { id_baoCao: number | null; id_dm_loaiBaoCao: number | null };
-      /** Whose failed tests are meant. */
+      /** Order whose failed tests are shown. */
       LabTestFailDetail: { data: { id_dmDonHang?: number } };
     }
   }

@@ -13,7 +13,7 @@ import type { Results } from './useResults';
 
 /** A garment with errors, until the back end has stored it. */
 export interface ErrorEntry {
-  /** None while no garment is being noted. */
+  /** Empty while no garment is being recorded. */
   id: string;
   qrCode: string;
   image?: PickedFile;

@@ -31,7 +31,7 @@ export function shownPositions(
   const rows = rowsOf(positions, stored, edits, known);
   const numbers = numbered(rows.map(({ row }) => row));
   return rows.map((row, place) => {
-    // Who was chosen, not who is stored there.
+    // The worker that the user has chosen, not the saved one.
     const { nhanSu } = row.edit?.own ?? row.row;
     return { ...row, row: { ...numbers[place], nhanSu } };
   });

@@ -22,7 +22,7 @@ const red: Light = { name: 'Đèn đỏ', color: AppColors.red };
 const green: Light = { name: 'Đèn xanh', color: AppColors.success };
 const unchecked: Light = { name: 'Chưa kiểm', color: AppColors.lightGrey };
 
-/** None found is yellow as well: green is for checks without a count. */
+/** 0 errors are yellow too: green is only for checks without a count. */
 export const lightOf = (soLoi: number | undefined): Light => {
   if (soLoi === undefined) return green;
   return soLoi >= 2 ? red : yellow;

@@ -17,7 +17,7 @@ import type { Profit } from './types';
 
 interface SheetProps {
   year: number;
-  /** Those that are approved. */
+  /** Numbers of the approved months. */
   months: FetchResult<number[]>;
   visible: boolean;
   onClose: () => void;

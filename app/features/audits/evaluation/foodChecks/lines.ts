@@ -224,7 +224,7 @@ export function itemsToSend<F extends Food, Item>(
   );
 }
 
-/** Four fields always go out empty: the back end wants them. */
+/** Four fields are always empty, but the back end requires them. */
 export const checkItem = (line: Line<CheckedFood>) => ({
   idChiTiet: line.idChiTiet || null,
   idThucPham: line.idThucPham,

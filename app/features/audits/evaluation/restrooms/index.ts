@@ -13,7 +13,7 @@ declare global {
       /** The day is written "DD-MM-YYYY". */
       NumberOfCheckView: { viTri_ID: number; ngayKiemTra: string };
       EvaluationDetailWC: { id_KiemTra: number };
-      /** `duyet` is told by the lists. */
+      /** `duyet` comes from the lists. */
       EvaluationDetailResultWC: { id_KiemTra: number; duyet?: number };
       EvaluationFixWC: { id_KiemTra_ChiTiet: number };
     }

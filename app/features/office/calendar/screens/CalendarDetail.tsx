@@ -14,7 +14,7 @@ import { getCalendarDetail, getLatestDetail } from '../requests';
 import { CalendarDetailSlice } from '../slice';
 import type { CalendarEntry } from '../types';
 
-/** Back to the week list, which needn't load anew for an entry that was only looked at. */
+/** Returns to the week list without reloading it, as the entry was only viewed. */
 const backToList = () => navigate('Home', { screen: 'Calendar', params: { cancelLoad: true } });
 
 const isAsListed = (listed: CalendarEntry, latest: CalendarEntry) =>

@@ -24,7 +24,7 @@ import { shownIn } from '../weekList';
 
 interface Month {
   first: Day;
-  /** Those of all months. */
+  /** Entries of all months. */
   entries: CalendarEntry[];
 }
 

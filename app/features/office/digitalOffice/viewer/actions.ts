@@ -2,7 +2,7 @@ import { actionsOf } from '@/store/actions';
 
 const action = actionsOf('app/features/VPS/viewer/', async () => (await import('./sagas')).ViewerSagas);
 
-/** A document on the phone, and the address it came from, which tells what it is. */
+/** A document on the phone; `origin` is its URL, which tells the file type. */
 export interface ShownDocument {
   uri: string;
   origin: string;

@@ -18,11 +18,11 @@ const A4 = { width: 595, height: 842 };
 
 const isOnServer = (address: string) => /^https?:/i.test(address);
 
-/** One file for all would change under a viewer that is still open below another one. */
+/** Each document has its own file: a shared one would change while another viewer still shows it. */
 const nameOf = (address: string) => `xem${address.replace(/\W+/g, '_').slice(-60)}`;
 
 function* bring(file: string) {
-  // One that was picked in the browser has no name.
+  // Files picked in the browser are blob URLs without a name.
   if (!/\.pdf|^blob:/i.test(file)) {
     const page = /http/i.test(file) ? file : EnvConfig.VPS_DOMAIN + file;
     const html = yield* call(readHtmlSourceFormUrl, page);

@@ -51,7 +51,7 @@ const isOpenTo =
   ({ deeds = [] }: MeetingBookingItem) =>
     !deeds.includes(deed) && !deeds.includes('cancelled');
 
-/** Who may do what, and until when, the back end knows, and says. */
+/** Only the back end knows who may do what, and until when: it rejects the rest with a message. */
 const decisions: (Decision<MeetingBookingItem> | Opening<MeetingBookingItem>)[] = [
   {
     label: 'Hủy lịch họp',

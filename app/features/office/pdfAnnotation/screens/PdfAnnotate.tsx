@@ -15,7 +15,7 @@ export default function PdfAnnotateScreen() {
   );
 }
 
-/** Page by page, to be looked at closely; a page that is drawn on has its whole size. */
+/** One page at a time, which can be zoomed; while drawing, it is shown in full. */
 function Pages({ annotation, room }: { annotation: Annotation; room: PageSize }) {
   const { document, drawing, current: index, setCurrent } = annotation;
   const page = <PdfAnnotatePage key={index} index={index} room={room} annotation={annotation} />;

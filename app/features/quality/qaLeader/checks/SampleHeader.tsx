@@ -9,7 +9,7 @@ import { readNumber } from '@/utils/numbers';
 import type { CheckHead, CheckResults } from './types';
 
 interface Props {
-  /** Whose work it is, of which item and day. */
+  /** Team, item and day. */
   about: string;
   sample: CheckResults['dataEndLine_AQL'];
   head: CheckHead;

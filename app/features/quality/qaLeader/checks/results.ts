@@ -55,7 +55,7 @@ export const solvedBy = (dataGiaiPhap: CauseSolution[]) => ({
   giaiPhap: names(dataGiaiPhap.map(({ giaiPhap }) => giaiPhap)),
 });
 
-/** Why the count of defective pieces can't go out. */
+/** Why the number of defective pieces can't be saved. */
 export function refuseCount({ so_sanPhamLoi_ThucTe }: CheckHead, { dataEndLine_AQL }: CheckResults) {
   const count = readNumber(so_sanPhamLoi_ThucTe);
   const { so_SanPhamMau } = dataEndLine_AQL;

@@ -77,7 +77,7 @@ const detail = {
 };
 
 export const fixDetail = {
-  /** None where there is no such fix. */
+  /** Empty if there is no such fix. */
   detail: [detail],
   files: [storedPhoto],
   /** What was reported before. */

@@ -27,6 +27,6 @@ test('a summary shows its first five rows and the rest as one', () => {
   ]);
   expect(shares(5, 4, 3, 2, 1)).toHaveLength(5);
   expect(shares(4)).toEqual(['4 lỗi: 4, 100.0%']);
-  // Shares of nothing can't be told.
+  // Without a total, there are no percentages.
   expect(shares(0, 0)).toEqual([]);
 });

@@ -21,7 +21,7 @@ import type { EmployeeSuggestion } from '../types';
 
 const SHORTEST_KEYWORD = 6;
 
-/** The keyword and whom it finds: unknown until the back end has told. */
+/** The keyword and the employees found; `undefined` until the response arrives. */
 function useEmployeeSearch() {
   const [keyword, setKeyword] = useState('');
   const [suggestions, setSuggestions] = useState<EmployeeSuggestion[]>();

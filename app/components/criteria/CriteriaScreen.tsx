@@ -46,7 +46,7 @@ interface Props<R, Row, Head> extends Pick<
    * read-only.
    */
   renderRow: (row: Row, edit: EditRow<Row> | undefined, reply: NonNullable<R>) => ReactNode;
-  /** Stands where a sheet has no criteria. */
+  /** Text shown if there are no criteria. */
   emptyText?: string;
   /** Save buttons, shown beside "Hủy" (cancel) while the user fills in the sheet. */
   saves: Save<Row, Head>[];

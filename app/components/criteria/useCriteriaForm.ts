@@ -22,8 +22,8 @@ interface Options<R, Row, Head> {
   /** What a new record belongs to, such as the unit and day of an audit. Each has its own draft. */
   newFor?: RecordId;
   /**
-   * Creates the request that loads the record: `id => getCheck(id ?? 0)`. `fillsIn` says whether the user is
-   * filling it in, as some back ends need to know.
+   * Creates the request that loads the record: `(id = 0) => vs_get_Detail_KiemTra(id)`. `fillsIn` says whether
+   * the user is filling it in, as some back ends need to know.
    */
   read: (id: number | undefined, fillsIn: boolean) => FetchAction<R> | undefined;
   /** Returns the ID if the response shows that a new record has been saved already. */

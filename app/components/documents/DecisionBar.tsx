@@ -54,7 +54,7 @@ interface Props<T> {
   decisions: (Decision<T> | Opening<T>)[];
   /** A send is running. */
   busy?: boolean;
-  /** After the user has read the back end's answer. */
+  /** Called after the user has read the back end's message. */
   onDecided?: (decision: Decision<T>) => void;
 }
 

@@ -22,8 +22,8 @@ export const codeFirst = (reply: ServerMessage | null): ServerMessage => ({
 });
 
 /**
- * Shows what the back end answered to a decision, as it comes; resolves when the user has read it. A bare "OK" or nothing
- * at all says that it is done.
+ * Shows the back end's message about a decision unchanged, and resolves when the user has read it. If the
+ * response has no message, the app says that the decision was successful.
  */
 export function showServerMessage(reply: ServerMessage | null) {
   const [title, words] = [asText(reply?.message), wordsOf(reply)];

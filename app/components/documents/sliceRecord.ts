@@ -16,7 +16,7 @@ export function recordWithId<T extends object>(
 
 /**
  * Data source for a `DocumentScreen` whose record is in a slice: `dataSource={useSliceRecord(recordWithId(…),
- * getPlan(id))}`. Screens that hold their record themselves use `useFetch`.
+ * getBusinessPlanDetail(…))}`. Screens that hold their record themselves use `useFetch`.
  */
 export const useSliceRecord = <T>(data: NonNullable<T> | undefined, load: AppAction) => ({
   ...useLoad(load),

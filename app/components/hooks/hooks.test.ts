@@ -220,7 +220,7 @@ const pages = (...rows: string[]) => ({
   requestKey: rows.length ? requestKeyOf(getDay('first')) : '',
 });
 
-/** A list of two pages to which the user has come back, the first one of which is there anew. */
+/** Opens a list of two pages, leaves it and comes back: its first page is reloaded then. */
 async function comeBackToList() {
   const list = heldHook(
     held => usePagedList<string, object>(held, (_, more) => getDay(more ? 'next' : 'first'), {}),

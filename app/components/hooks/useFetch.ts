@@ -44,9 +44,9 @@ interface Options extends NonNullable<Parameters<typeof useLoad>[1]> {
 }
 
 /**
- * Loads data and keeps it in the screen: `useFetch(getSalaryMonth(thang, nam))`, or `useFetch<Slip>(answer =>
- * …)` for action creators that need the callback as an argument. As soon as the request changes, the old data
- * is gone.
+ * Loads data and keeps it in the screen: `useFetch(getSalaryMonth(thang, nam))`, or
+ * `useFetch<VPSDetailReply>(answer => …)` for action creators that need the callback as an argument. As soon as
+ * the request changes, the old data is gone.
  */
 export function useFetch<R>(
   ask: FetchAction<R> | undefined | ((answer: Answer<R>) => AppAction | undefined),

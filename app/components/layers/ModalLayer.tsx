@@ -220,7 +220,7 @@ function LayerContent({
       >
         {visible && (
           <Pressable
-            // By its colour: on iPhones a view whose `opacity` is 0 gets no touch.
+            // Made transparent by its colour: on iPhones a view with an `opacity` of 0 gets no touches.
             style={[StyleSheet.absoluteFill, { backgroundColor: `rgba(0, 0, 0, ${dim})` }]}
             onPress={onBackdropPress}
             accessible={false}

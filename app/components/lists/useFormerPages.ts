@@ -5,7 +5,7 @@ import type { PagedRows } from '@/store/pagedList';
 interface Former<T> {
   results: T[];
   page: number;
-  /** The page after which more was asked for. */
+  /** Page after which the next one was requested. */
   asked?: number;
 }
 

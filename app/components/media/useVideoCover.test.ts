@@ -38,7 +38,7 @@ test('covers are read one by one, the last that came into view first, and none t
   expect(first.now()).toBeUndefined();
   expect(read()).toBe('1 4 2');
 
-  // What failed is tried again in its next place, and what is there stays.
+  // A cover that has failed is read again when its video is next shown; one that has been read stays.
   mockRead[2].answer();
   show('1');
   expect(show('4').now()).toBeDefined();

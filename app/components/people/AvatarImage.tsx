@@ -9,7 +9,7 @@ import { FetchedImage } from '../media/FetchedImage';
 interface Props {
   user: { avatarUrl?: string | null; hoTen?: string | null };
   isSmall?: boolean;
-  /** Where neither of the two usual sizes fits. */
+  /** Size in place of the two usual ones. */
   size?: number;
   /** Mostly opens the person. */
   onClick?: () => void;

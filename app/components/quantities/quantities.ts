@@ -3,7 +3,7 @@ import { rounded } from '@/utils/rounding';
 
 export interface Limit {
   most: number;
-  /** Stands under the line when more is typed. */
+  /** Shown below the line if more is typed. */
   note: string;
 }
 

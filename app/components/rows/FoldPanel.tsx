@@ -6,7 +6,7 @@ import { FoldBar } from './FoldBar';
 interface Props extends PropsWithChildren {
   title: string;
   color?: string;
-  /** Stands open at first. */
+  /** Whether the panel is unfolded at first. */
   opens?: boolean;
 }
 

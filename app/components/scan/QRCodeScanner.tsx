@@ -161,7 +161,7 @@ interface NoticeProps {
   onPress: () => void;
 }
 
-/** Stands in place of the camera's picture. */
+/** Message in place of the camera's picture. */
 const Notice = ({ title, message, button, onPress }: NoticeProps) => (
   <View style={[styles.scanner, styles.notice]}>
     <Icon name="camera-outline" size={scaleSize(56)} color={AppColors.greyMVA} />

@@ -15,8 +15,9 @@ interface Reading {
 }
 
 /**
- * The camera reports a code for as long as it sees it; this tells which of the reports is a read. After a read
- * the scanner rests for two seconds. A code that was read counts as shown anew once it was out of view for a second.
+ * The camera reports a code for as long as it sees it: this decides which of the reports count as a scan. After
+ * a scan the scanner rests for two seconds. A scanned code counts as shown again once it was out of view for a
+ * second.
  */
 export class ReadFilter {
   private lastRead = -Infinity;

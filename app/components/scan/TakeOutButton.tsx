@@ -5,7 +5,7 @@ import { AppColors, scaleSize } from '@/theme';
 import { IconButton } from '../buttons/IconButton';
 
 interface Props {
-  /** What the row is. */
+  /** Name of the row, for screen readers. */
   name: string;
   onPress: () => void;
 }

@@ -7,8 +7,8 @@ interface Code<P> {
 }
 
 /**
- * A component whose code is loaded when it is first drawn. Not React's `lazy`: that keeps a screen back for a third
- * of a second whenever its loading sign has shown.
+ * Component whose code is loaded when it is first rendered. Not React's `lazy`: that delays a screen by a third
+ * of a second whenever its loading indicator has shown.
  */
 export function loadedWhenDrawn<P extends object>(load: () => Code<P> | Promise<Code<P>>): ComponentType<P> {
   let loaded: Code<P> | undefined;

@@ -266,7 +266,7 @@ interface ChoiceProps<T> extends Row<T>, Pick<SelectOptions<T>, 'multiple' | 're
   onPress: (entry: T, place: number) => void;
 }
 
-/** Drawn again only when it changes: neither for each letter nor for another choice. */
+/** Re-renders only if it changes itself, not for each letter typed or for another choice. */
 const Choice = memo(function Choice<T>({
   entry,
   text,

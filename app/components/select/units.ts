@@ -124,7 +124,7 @@ export function withNames(chosen: readonly Unit[], tree: MaybeList<Unit>): Unit[
   return chosen.flatMap(unit => (known.some(isUnit(unit)) ? named([unit], known) : [unit]));
 }
 
-/** "Bình Minh, Sông Hậu": a stored choice has no names before the tree is loaded. */
+/** Names of the chosen units: "Bình Minh, Sông Hậu". A saved choice has none until the tree is loaded. */
 export const unitNames = (chosen: readonly Unit[], tree: MaybeList<Unit>) =>
   withNames(chosen, tree)
     .map(({ tenDonViCha }) => replaceChiNhanh(tenDonViCha))

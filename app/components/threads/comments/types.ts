@@ -26,8 +26,8 @@ export type ThreadComment = typeof comment & {
 export type WrittenComment = Omit<ThreadComment, 'id' | 'isAdmin'>;
 
 export interface CommentThread {
-  /** Under the record itself, newest first. */
+  /** Comments on the record itself, newest first. */
   comments: RecordList<ThreadComment, number>;
-  /** By the comment they answer, oldest first. */
+  /** Replies by the comment they belong to, oldest first. */
   childComments: Partial<Record<number, ThreadComment[]>>;
 }

@@ -23,7 +23,7 @@ export const withoutVersions = <V>(
 export const withVersion = <V>(
   before: Unconfirmed<V> | undefined,
   version: V,
-  /** Missing as long as nobody knows. */
+  /** Undefined if the kind of request isn't known: it then counts as a create. */
   change: WriteKind = 'creates',
 ): Unconfirmed<V> => ({
   change,

@@ -35,9 +35,9 @@ import { postListItemDetailToCarton } from '@/features/warehouse/smartInventory/
 import { importLine } from '@/features/warehouse/smartInventory/accessories/imports/types';
 import { getDetailStock_Kho } from '@/features/warehouse/smartInventory/cotton/requests';
 import * as dryer from '@/features/warehouse/smartInventory/dryer/requests';
-import { likeSample } from '@/services/response/responseAs';
+import { coerceTo } from '@/services/response/responseAs';
 import type { AppAction } from '@/store/createReducer';
-import { perform } from '@/store/dispatch';
+import { dispatchAndWait } from '@/store/dispatch';
 import dayjs from '@/utils/dates';
 
 import { withBackEnd } from './backEnd';
@@ -61,9 +61,9 @@ beforeAll(async () => {
       ? fetch(address, options)
       : ({ ok: true, blob: async () => new Blob(['photo']) } as Response);
   await startFeatures();
-  await perform(submitLogin({ username: 'QEL000001', password: 'demo123' }));
+  await dispatchAndWait(submitLogin({ username: 'QEL000001', password: 'demo123' }));
 });
-afterAll(() => perform(doLogout()));
+afterAll(() => dispatchAndWait(doLogout()));
 
 const garment = { phongBanID: 41, maHang: 411, size: 'M', color: 'Đen', qcType: 1 };
 const check = { idLoaiKiem: 3 as const, maHang: 'AK-2201', phongBanId: 41, id_MocGio: 3 };
@@ -184,7 +184,7 @@ const unsent: [key: string, action: () => AppAction][] = [
         rows: [],
         changed: [],
         head: { so_sanPhamLoi_ThucTe: '0' },
-        loaded: likeSample(checkResults, { dataEndLine_AQL: { sl_Endline: 40 } }),
+        loaded: coerceTo(checkResults, { dataEndLine_AQL: { sl_Endline: 40 } }),
       }),
   ],
   ['PRE_FINAL_FINAL_GET_SONGAY_THOIGIAN_BY_MACHINHANH', () => rounds.getSoNgay_ThoiGian_ByMaChiNhanh('01')],
@@ -218,7 +218,7 @@ const unsent: [key: string, action: () => AppAction][] = [
   [
     'PRE_FINAL_FINAL_SAVE_LAN_KIEM',
     () => {
-      const shown = likeSample(roundDetail, {});
+      const shown = coerceTo(roundDetail, {});
       const sample = shown.LoadSoLuong_LayKiem;
       const about = { plan, shipment: plan, sample, daNgayKiem: '2026-12-24', sTen_QC: '' };
       return rounds.save_lan_kiem(saveRecord(newForm(shown, [], sample), about));
@@ -274,5 +274,5 @@ const unsent: [key: string, action: () => AppAction][] = [
 ];
 
 test.each(unsent)('%s is asked as the back end wants it', async (_, action) => {
-  expect(await perform(action())).toBe(true);
+  expect(await dispatchAndWait(action())).toBe(true);
 });

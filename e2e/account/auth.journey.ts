@@ -81,7 +81,7 @@ test('a forgotten password is replaced with the mailed code', async ({ page, bac
   await press(page, 'Đổi mật khẩu');
   await read(page, 'Network Error');
   await press(page, 'Đổi mật khẩu');
-  await read(page, /Có thể vì lần gửi trước đã được lưu/);
+  await read(page, /Có thể lần gửi trước đã lưu rồi/);
   await signIn(page, people.worker, 'matkhau9');
   await expect(page.getByText('Võ Thị Mai')).toBeVisible();
 });

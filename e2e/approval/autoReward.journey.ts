@@ -166,7 +166,7 @@ test('what a colleague corrects meanwhile is seen before it is approved', async 
   await expect(entry(otherPhone, 'Bùi Thị Thanh')).toContainText('250,000₫');
 
   await press(page, 'Phê duyệt');
-  await read(page, 'Phiếu vừa được cập nhật');
+  await read(page, 'Người khác vừa cập nhật mục này');
   await expect(total(page)).toContainText('250,000₫');
 
   // The form was opened with an older amount. It is only sent if the user has changed it.

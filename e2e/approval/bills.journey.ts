@@ -53,7 +53,7 @@ test('a cancellation is not undone by who has not seen it, nor an approval', asy
   }
   await decide(page, 'TP DUYỆT', 'Duyệt phiếu thành công');
   // The director's screen is stale: it doesn't show the accountant's signature yet.
-  await decide(director, 'HỦY DUYỆT', 'Phiếu vừa được cập nhật');
+  await decide(director, 'HỦY DUYỆT', 'Người khác vừa cập nhật mục này');
   await expect(signature(director, 'NGÔ BÍCH THỦY')).toBeVisible();
   await decide(director, 'HỦY DUYỆT', 'Đã hủy duyệt phiếu');
   await expect(director.getByRole('button', { name: 'GĐ DUYỆT' })).toBeEnabled();

@@ -172,7 +172,7 @@ test('a signature is given for the level that was seen alone, also if its reply 
   await expect(button(page, 'Duyệt 1')).toHaveCount(0);
 
   await press(otherPhone, 'Duyệt 1');
-  await read(otherPhone, 'Phiếu vừa được cập nhật');
+  await read(otherPhone, 'Người khác vừa cập nhật mục này');
   await expect(button(otherPhone, 'Duyệt 2')).toBeEnabled();
 });
 

@@ -48,7 +48,7 @@ test('a payment that a colleague has signed meanwhile is seen before it is decid
   await openApprovals(director, 'Đề nghị thanh toán');
   await row(director, 'ĐNTT-0001').click();
   await decide(director, 'Phê duyệt', 'Phê duyệt thanh toán', 'Phê duyệt thanh toán thành công');
-  await decide(page, 'Phê duyệt', 'Phê duyệt thanh toán', 'Phiếu vừa được cập nhật');
+  await decide(page, 'Phê duyệt', 'Phê duyệt thanh toán', 'Người khác vừa cập nhật mục này');
   await expect(state(page)).toContainText('Phê duyệt 1');
 });
 

@@ -60,7 +60,7 @@ test('payrolls that a colleague has taken back meanwhile are not approved again 
   await press(page, 'Huỷ duyệt');
   await read(page, /thành công/);
   await press(otherPhone, 'Phê duyệt');
-  await read(otherPhone, 'Phiếu vừa được cập nhật');
+  await read(otherPhone, 'Người khác vừa cập nhật mục này');
   await expect(ticks(otherPhone)).toHaveCount(0);
   expect(sent).toEqual([]);
 

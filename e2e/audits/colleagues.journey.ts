@@ -1,7 +1,7 @@
 import { addPhotos, expect, openScreen, people, press, read, signIn, test } from '../app';
 import { judge } from '../criteria';
 
-const CHANGED = /^Phiếu vừa được cập nhật/;
+const CHANGED = /^Người khác vừa cập nhật mục này/;
 /** Response that would appear if a request had been sent. */
 const sent = { status: 500, message: 'Đã gửi đi' };
 

@@ -177,7 +177,7 @@ test('what two people change of a finding at a time stays, and where it is the s
   await press(otherPhone, 'Lưu');
   await expect(button(otherPhone, 'Lưu')).toHaveCount(0);
   await press(page, 'Lưu');
-  await expect(page.getByText(/^Đồng nghiệp vừa sửa.*\s.*Dầu chảy cạnh máy 12$/)).toBeVisible();
+  await expect(page.getByText(/^Người khác vừa sửa.*\s.*Dầu chảy cạnh máy 12$/)).toBeVisible();
   await press(page, 'Giữ bản của họ');
   await expect(button(page, 'Lưu')).toHaveCount(0);
   await openScreen(page, 'GembaWalkDetail', { id: 1 });

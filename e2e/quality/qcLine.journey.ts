@@ -192,7 +192,7 @@ test('only the cumulative figures are missing when they fail to reload', async (
   await press(page, 'Tải lại thông tin luỹ kế');
   await read(page, 'Máy chủ bận');
   await expect(page.getByText('Tải lại thông tin luỹ kế', { exact: true })).toBeVisible();
-  await expect(page.getByText(/những gì ở đây có thể đã cũ/)).toBeHidden();
+  await expect(page.getByText(/thông tin dưới đây có thể đã cũ/)).toBeHidden();
 });
 
 test('a garment is taken out with a photo, which is kept until it is stored', async ({ page, backEnd }) => {

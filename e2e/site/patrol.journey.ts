@@ -20,7 +20,7 @@ test('a guard proves a visit in time, and none out of time', async ({ page, back
   backEnd.fault('POST /zund/api/smart-guard/calendar', { lost: 'reply', times: 1 });
   const lift = backEnd.fault('GET /zund/api/smart-guard/today', { status: 503 });
   await scan(page);
-  await read(page, /^Máy chủ không trả lời/);
+  await read(page, /^Máy chủ chưa phản hồi/);
   await expect(page.getByText(/chưa tải lại được/)).toBeVisible();
   await expect(button(page, 'Quét QRCode')).toBeDisabled();
   lift();
@@ -154,7 +154,7 @@ test('without network the round and calendar come from the phone, and a visit is
   await row(page, /Đến giờ tuần tra.*Xưởng may/).click();
   camera.show('12');
   await scan(page);
-  await read(page, /^Máy chủ không trả lời/);
+  await read(page, /^Máy chủ chưa phản hồi/);
   await context.setOffline(false);
   await scan(page);
   await expect(page.getByText('Đã ghi nhận tuần tra')).toBeVisible();

@@ -125,7 +125,7 @@ test('who has left isn’t let out again, also where only the list tells of it',
   const sent: string[] = [];
   guard.on('request', request => void (request.method() === 'PUT' && sent.push(request.url())));
   await letOut(guard);
-  await read(guard, /vừa được cập nhật/);
+  await read(guard, /vừa cập nhật/);
   expect(sent).toEqual([]);
   await expect(button(guard, 'Cho xe ra')).toHaveCount(0);
 

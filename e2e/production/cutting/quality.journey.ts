@@ -153,7 +153,7 @@ test('of two inspectors, nobody undoes what he has not seen', async ({ page, oth
   await press(page, 'Đồng ý');
   await press(page, 'Kiểm lần 2');
   await press(other, 'Lưu nháp');
-  await read(other, 'Phiếu vừa được cập nhật');
+  await read(other, 'Người khác vừa cập nhật mục này');
 
   await judge(page, 'Kết quả chung lần 2', 'Không đạt');
   await judge(other, 'Kết quả chung lần 2', 'Đạt');
@@ -162,6 +162,6 @@ test('of two inspectors, nobody undoes what he has not seen', async ({ page, oth
   await expect(page.getByText('Lưu thành công')).toBeVisible();
   await press(other, 'Xác nhận lần 2');
   await press(other, 'Đồng ý');
-  await read(other, 'Phiếu vừa được cập nhật');
+  await read(other, 'Người khác vừa cập nhật mục này');
   expect(sent).toEqual([]);
 });

@@ -156,7 +156,7 @@ test('a check needs a count at the end of the line; one already mended is kept, 
   await expect(page.getByText('Cuối chuyền')).toBeVisible();
   await note(colleague).fill('Giữa chuyền');
   await press(colleague, 'Lưu');
-  await expect(colleague.getByText(/lưu sẽ thay:\n.*Ghi chú "Cuối chuyền"/)).toBeVisible();
+  await expect(colleague.getByText(/nội dung này của họ sẽ bị thay:\n.*Ghi chú "Cuối chuyền"/)).toBeVisible();
   await press(colleague, 'Xem lại');
   await expect(note(colleague)).toHaveValue('Giữa chuyền');
 });

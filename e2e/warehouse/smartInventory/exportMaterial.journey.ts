@@ -24,7 +24,7 @@ test('a roll of a material that the order lacks is refused, the next one issued'
   await press(page, 'Xuất kho');
   await read(page, 'Network Error');
   // The unconfirmed request was for this order. In another order the same roll isn't marked.
-  const doubt = page.getByText('có thể đã được lưu');
+  const doubt = page.getByText('có thể đã lưu rồi');
   await press(page, 'Close');
   await openScreen(page, 'ExportScanQRCode', { id_LenhCapNguyenLieu: 2 });
   await expect(page.getByText('Color: C100')).toBeVisible();

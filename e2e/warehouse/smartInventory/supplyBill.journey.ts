@@ -56,7 +56,7 @@ test('rolls are issued against a bill by scan: never more than there is, and not
   backEnd.fault(POST, { lost: 'reply', times: 1 });
   await press(page, 'Xuất kho');
   await read(page, 'Network Error');
-  const doubt = sheet.getByText('có thể đã được lưu');
+  const doubt = sheet.getByText('có thể đã lưu rồi');
   await expect(doubt).toBeVisible();
   await expect(sheet.getByText('81', { exact: true })).toBeVisible();
   await press(page, 'Close');

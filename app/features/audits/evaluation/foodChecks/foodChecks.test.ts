@@ -60,7 +60,9 @@ test('samples need the time they were taken; a new record has the clock’s time
     { ...sampled, idThucPham: 2, known: 1 },
   ];
   expect(refuseSample([first, second])).toBeUndefined();
-  expect(refuseSample([first, { ...second, known: undefined }])).toMatch(/^Gạo tẻ: món cũ của một dòng khác/);
+  expect(refuseSample([first, { ...second, known: undefined }])).toMatch(
+    /^Gạo tẻ đang có ở một dòng vừa đổi món/,
+  );
   const meal = { donViID: 101, ngay: '03/02/2026', caAn: 2 };
   const now = dayjs('2026-05-04T07:35:20Z');
   expect(timeOf(meal, undefined, now)).toBe('03/02/2026 14:35:00');

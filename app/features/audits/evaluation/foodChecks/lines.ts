@@ -77,7 +77,7 @@ export const refuseSample = (lines: readonly Sample[]) =>
       .filter(line => lines.some(other => other !== line && takesFood(line, other)))
       .map(({ tenThucPham }): [boolean, string] => [
         true,
-        `${tenThucPham}: đang có ở một dòng vừa đổi món. Vui lòng lưu dòng đó trước, rồi thêm món này.`,
+        `${tenThucPham} đang có ở một dòng vừa đổi món. Vui lòng lưu dòng đó trước, rồi thêm ${tenThucPham}.`,
       ]),
     [
       lines.some(({ thoiGianLayMau }) => isMissing(thoiGianLayMau)),

@@ -58,7 +58,7 @@ export function NumberField({
     onChangeText: typed => {
       const held = typedNumber(typed, kind);
       if (held === undefined) return;
-      setCorrected(kind.amount && !isChangedAtEnd(shown, typed) ? typed : undefined);
+      setCorrected(kind.amount && isCorrectedInside(shown, typed) ? typed : undefined);
       onChange(held);
     },
     onBlur: () => setCorrected(undefined),
@@ -96,8 +96,9 @@ const leavesScrolling: TextInputProps | false = Platform.OS === 'android' && {
   submitBehavior: 'blurAndSubmit',
 };
 
-const isChangedAtEnd = (before: string, after: string) =>
-  before.startsWith(after) || after.startsWith(before);
+/** A pasted "1.500.000" isn't kept as it is: a backspace would leave "1.500.00", which reads as an amount with decimals. */
+const isCorrectedInside = (before: string, after: string) =>
+  /^[\d,]*$/.test(after) && !before.startsWith(after) && !after.startsWith(before);
 
 /** Only some keyboards have a minus. */
 const keyboardFor = ({ whole, signed, amount }: NumberKind) => {

@@ -119,5 +119,5 @@ export function CalendarFilterModal({ filter, units, positions, read, ...sheet }
 const styles = StyleSheet.create({
   field: { marginBottom: scaleSize(8) },
   order: { marginTop: scaleSize(6) },
-  orders: { columnGap: scaleSize(24), flexDirection: 'row' },
+  orders: { columnGap: scaleSize(24), flexDirection: 'row', flexWrap: 'wrap', rowGap: scaleSize(12) },
 });

@@ -199,9 +199,9 @@ export function useCriteriaForm<R, Row extends object, Head extends object = obj
   // A draft was found, but its record hasn't been loaded yet.
   const isUnread = found !== undefined && data === undefined;
   const keep = useKeepDraft<CriteriaDraft<Row, Head>>(place, () => {
-    const unconfirmed = toUnconfirmed(withInFlight(last.current));
+    const sentVersions = toUnconfirmed(withInFlight(last.current));
     return {
-      entered: isChanged || unconfirmed || isUnread ? { ...entered, unconfirmed } : undefined,
+      entered: isChanged || sentVersions || isUnread ? { ...entered, unconfirmed: sentVersions } : undefined,
       stays: unconfirmed !== undefined || isUnread,
       isSending: last.current.inFlight !== undefined,
     };

@@ -84,7 +84,7 @@ export function useSaving<R, Row, Head>(
   saves: Save<Row, Head>[],
   { told = tellSaved, show }: { told?: () => void; show: (row: Row) => void },
 ) {
-  const [unconfirmed, setTried] = useState<{ refusalOf?: (row: Row) => Refusal }>({});
+  const [attempt, setAttempt] = useState<{ refusalOf?: (row: Row) => Refusal }>({});
   const [onItsWay, setOnItsWay] = useState<Sending<Row, Head>>();
 
   // The user can leave without a warning while changes are in flight, as the result is shown on any screen, or
@@ -104,7 +104,7 @@ export function useSaving<R, Row, Head>(
       }
 
       const refusalOf = (row: Row) => (part?.rows(row) ?? true) && refuseRow?.(row);
-      setTried({ refusalOf });
+      setAttempt({ refusalOf });
       const refused = filled.rows.filter(refusalOf);
       if (refused.length) show(refused[0]);
       const reasons = reasonsOf(validate?.(filled), refused.map(refusalOf));
@@ -129,7 +129,7 @@ export function useSaving<R, Row, Head>(
       setOnItsWay(undefined);
       if (!taken) return sheet.failed(end === 'unconfirmed' ? end : 'failed', change);
       sheet.accept(rows, head, taken.id, taken.left);
-      setTried({});
+      setAttempt({});
       told();
     },
   });
@@ -138,7 +138,7 @@ export function useSaving<R, Row, Head>(
       sheet.canRevert,
       () => {
         sheet.cancel();
-        setTried({});
+        setAttempt({});
       },
       sheet.unconfirmed !== undefined,
     );
@@ -156,5 +156,5 @@ export function useSaving<R, Row, Head>(
   }));
   const { buttonCancel: label } = Strings.common;
   if (!sheet.stays) buttons.push({ label, fill: AppColors.deepGrey, disabled: isSending, onPress: cancel });
-  return { buttons, refusalOf: unconfirmed.refusalOf };
+  return { buttons, refusalOf: attempt.refusalOf };
 }

@@ -14,18 +14,18 @@ interface Props extends Pick<PdfViewProps, 'style'> {
 /** All pages of a PDF file, and another try where it can't be read. */
 export function PdfFile({ file, reload, style }: Props) {
   const [broken, setBroken] = useState<Props['file']>();
-  const [unconfirmed, setTried] = useState(false);
+  const [isRetry, setIsRetry] = useState(false);
   const fails = broken === file;
   const retry = () => {
     setBroken(undefined);
-    setTried(true);
+    setIsRetry(true);
     reload?.();
   };
   return (
     <>
       {!fails && (
         // A retry loads the file afresh, as the phone's copy may be damaged.
-        <PdfView uri={file.uri} fresh={unconfirmed} style={style} onError={() => setBroken(file)} />
+        <PdfView uri={file.uri} fresh={isRetry} style={style} onError={() => setBroken(file)} />
       )}
       <LoadingOrRetry
         dataSource={{ state: fails ? 'failed' : 'loaded', reload: retry }}

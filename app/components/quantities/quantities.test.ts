@@ -54,5 +54,5 @@ test('what looks like thousands is asked about, and goes no further unless it is
   expect(await meansDecimals(['12.5', '0.500', '1500', '1234.500', 1.5, 0, undefined])).toBe(true);
   expect(ask).not.toHaveBeenCalled();
   expect(await meansDecimals(['20', '1.500'])).toBe(false);
-  expect(ask.mock.calls[0][1]).toContain('1.5 (không phải 1500)');
+  expect(ask.mock.calls[0][1]).toContain('1.5 chứ không phải 1,500');
 });

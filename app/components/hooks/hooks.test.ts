@@ -358,6 +358,21 @@ test('back at a long list its first page alone is read, and all once the user ha
   await reply('new', 'a');
   expect(await reply('b', 'C')).toEqual(['new', 'a', 'b', 'C']);
   expect(days().slice(3)).toEqual(['Saturday', 'Friday 1', 'Friday 2']);
+
+  // A notification leads to the list, and the return to the app reloads it at the same time.
+  mockScreen.params = {};
+  list.again();
+  act(() => reloadAfter(60_000));
+  await settle();
+  await reply('new', 'a');
+  expect(await reply('b', 'd')).toEqual(['new', 'a', 'b', 'd']);
+
+  // Other pages don't stay for long.
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 900_000);
+  await comeBack();
+  await reply('new', 'a');
+  expect(await reply('b', 'D')).toEqual(['new', 'a', 'b', 'D']);
+  clock.mockRestore();
 });
 
 test('who comes back to the app sees what is so by now, and can go on meanwhile', async () => {

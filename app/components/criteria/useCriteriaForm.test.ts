@@ -158,7 +158,7 @@ test('what is set back goes out too, as the lost try may come late', async () =>
   expect([checks[1], sheet.now().unconfirmed, ask.mock.calls]).toEqual([[0, 0], undefined, []]);
 });
 
-test('base anew after a lost correction it is saved as it was before', async () => {
+test('started over after a lost correction, a check is saved as it was before', async () => {
   checks[1] = [0, 0];
   const sheet = await open(1);
   sheet.judge(0, 1);
@@ -195,7 +195,7 @@ test('once it is read again as it was sent it counts as stored, and others may c
   expect([sheet.results(), sheet.now().isChanged]).toEqual([[0, 1], false]);
 });
 
-test('a sheet that was left knows what it was base from: a colleague’s result is asked about', async () => {
+test('a check that was left keeps the version it started from, so a colleague’s result is asked about', async () => {
   checks[1] = [0, 0];
   const left = await open(1);
   left.judge(0, 1);

@@ -71,7 +71,7 @@ export function DataTable<T>({
   onLoadMore,
   loadMore,
 }: Props<T>) {
-  const why = { of: dataSource, emptyText, toChoose, saysLoading, nextStep };
+  const why = { dataSource, emptyText, toChoose, saysLoading, nextStep };
   const renderRow = useCallback(
     ({ item, index }: { item: T; index: number }) => {
       const cells = (

@@ -29,7 +29,7 @@ export default function OTDetail() {
   const asked = useFetch<DonViItem[]>(answer => (known ? undefined : loadOTListBranch(answer)), {
     reloads: false,
   });
-  const units = { ...asked, reply: known ?? asked.data };
+  const units = { ...asked, data: known ?? asked.data };
   if (isNew) return <OTDetailForm units={units} />;
 
   const canEdit = request !== undefined && isUnsigned(request) && canUpdateOvertime();

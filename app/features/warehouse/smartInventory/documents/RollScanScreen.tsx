@@ -37,8 +37,8 @@ interface Props {
   /** Whether a roll's material is requested; undefined until the document is loaded, if only that can tell. */
   fits: ((roll: RollToIssue) => boolean) | undefined;
   /** Returns why these rolls can't be put on the document, whatever their quantities. */
-  refuse?: (rolls: RollToIssue[]) => string | undefined;
-  /** Closes the sheet if `refuse` rejects the rolls, not only after sending. */
+  validate?: (rolls: RollToIssue[]) => string | undefined;
+  /** Closes the sheet if `validate` rejects the rolls, not only after sending. */
   closesRefused?: boolean;
   send: (rolls: RollToIssue[], onSuccess: (reply: ServerMessage) => void) => AppAction;
 }

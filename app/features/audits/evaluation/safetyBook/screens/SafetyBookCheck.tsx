@@ -37,7 +37,7 @@ const SHORTEST = 'Nhập nội dung (ít nhất 1 ký tự)';
 const text = {
   placeholder: SHORTEST,
   longest: 150,
-  refuse: (typed: string) => (typed.trim() ? undefined : SHORTEST),
+  validate: (typed: string) => (typed.trim() ? undefined : SHORTEST),
   button: 'Thực hiện',
 };
 

@@ -37,7 +37,7 @@ export default function KhoNL_ChuyenMa_ScanQRCode() {
       whole
       colourOf={roll => roll.tenMau_VatTu}
       fits={fits}
-      refuse={rolls => (rolls.every(fits) ? undefined : 'Nguyên liệu xuất không hợp lệ!')}
+      validate={rolls => (rolls.every(fits) ? undefined : 'Nguyên liệu xuất không hợp lệ!')}
       send={(rolls, onSuccess) =>
         postListPackingListItem(
           { id_PhieuXuatKho, listTheKhoCuon: rolls.map(roll => ({ ...roll, id_NPL_Nhap })) },

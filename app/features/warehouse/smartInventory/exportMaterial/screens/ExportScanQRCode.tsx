@@ -31,7 +31,7 @@ export default function ExportScanQRCode() {
       scan={exportMaterialScanQRCode}
       colourOf={roll => roll.color_Code}
       fits={fits}
-      refuse={rolls => (!fits || rolls.some(fits) ? undefined : 'NPL cây cuộn không có trong lệnh cấp')}
+      validate={rolls => (!fits || rolls.some(fits) ? undefined : 'NPL cây cuộn không có trong lệnh cấp')}
       closesRefused
       send={(rolls, onSuccess) =>
         postAddTheKhoCuonVaoLenhCapNguyenLieu(

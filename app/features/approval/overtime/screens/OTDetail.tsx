@@ -36,7 +36,7 @@ export default function OTDetail() {
   if (canEdit && (edits || request.trangThai! < WAITING))
     return <OTDetailForm request={request} units={units} />;
 
-  const unit = units.reply?.find(({ donViID }) => donViID === request?.donViID);
+  const unit = units.data?.find(({ donViID }) => donViID === request?.donViID);
   return (
     <DocumentScreen
       slice={OTDetailSlice}

@@ -1,4 +1,4 @@
-import { Fragment, type ReactElement, type ReactNode, useCallback } from 'react';
+import { type ComponentProps, Fragment, type ReactElement, type ReactNode, useCallback } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { isAllOmitted } from '@/services/response/isAllOmitted';
@@ -71,7 +71,13 @@ export function DataTable<T>({
   onLoadMore,
   loadMore,
 }: Props<T>) {
-  const why = { dataSource, emptyText, toChoose, saysLoading, nextStep };
+  const why: ComponentProps<typeof DataPlaceholder> = {
+    dataSource,
+    emptyText,
+    toChoose,
+    saysLoading,
+    nextStep,
+  };
   const renderRow = useCallback(
     ({ item, index }: { item: T; index: number }) => {
       const cells = (

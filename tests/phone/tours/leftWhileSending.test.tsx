@@ -17,7 +17,8 @@ jest.mock('@/components/hooks/useForm', () => {
     ...actual,
     useForm: (initial: object, options: Parameters<typeof useForm>[1]) => {
       // Lets the form be sent whatever has been entered.
-      const form: Form = actual.useForm(initial, { ...options, refuse: undefined });
+      const unchecked: typeof options = { ...options, validate: undefined };
+      const form: Form = actual.useForm(initial, unchecked);
       const name = String(Object.keys(form.value));
       const isKept = options.about !== null && (options.matters?.({ ...form.value, ...typed(form) }) ?? true);
       useEffect(() => {

@@ -1,16 +1,19 @@
 import { degrees, LineCapStyle, PDFDocument, type PDFPage, rgb } from 'pdf-lib';
 
 import type { PageSize } from '@/platform/pdf';
+import { Failure } from '@/services/normalizeError';
 
 import { shownPage } from './shownPage';
 import { pathOf, rgbOf } from './strokes';
 import type { Drawings } from './types';
 
 async function load(base64: string) {
-  const document = await PDFDocument.load(base64, { ignoreEncryption: true });
+  const document = await PDFDocument.load(base64, { ignoreEncryption: true }).catch(() => {
+    throw new Failure('', 'Tệp PDF này bị hỏng, không mở được');
+  });
   // PDF readers would treat the drawings as encrypted too, and not show them. So the user is told before
   // drawing.
-  if (document.isEncrypted) throw new Error('Tệp được bảo vệ, không vẽ lên được');
+  if (document.isEncrypted) throw new Failure('', 'Tệp được bảo vệ, không vẽ lên được');
   return document;
 }
 

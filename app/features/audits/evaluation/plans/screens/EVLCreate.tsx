@@ -33,6 +33,8 @@ export default function EVLCreate() {
     { ...nothingPicked, thuMuc: [] },
     {
       about: newIn,
+      // `PlanForm` has a draft of its own.
+      name: 'steps',
       send: ({ about, criteria, thuMuc }) =>
         about &&
         criteria &&

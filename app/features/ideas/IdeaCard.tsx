@@ -8,13 +8,13 @@ import { AppColors, AppFonts, AppMetrics, AppTexts, commonStyles, scaleSize } fr
 
 interface Props {
   title: string;
-  /** What is known of it, one below the other. */
+  /** Label and value of each line below the title. */
   lines: [label: string, value: string | number][];
   onPress?: () => void;
   /** At the title's left, such as its place in a list. */
   sign?: ReactNode;
   state?: State;
-  /** In place of its state: what changes that. */
+  /** Button shown instead of the state, to change it. */
   button?: { label: string; onPress: () => void } | false;
 }
 

@@ -2,7 +2,7 @@ import { hasRight } from '@/utils/PermissionHelpers';
 
 export const canAdminIdea = hasRight('ideaAdmin');
 export const canRateIdea = hasRight('ideaRate');
-/** Ideas that wait for approval, and who wants to use those of the own unit. */
+/** Sees ideas that wait for approval, and who wants to use the ideas of the user's own unit. */
 export const canViewIdeaPending = hasRight('ideaViewPending');
 /** Confirms that somebody may use an idea. */
 export const canAcceptSubscriptionIdea = hasRight('ideaAcceptSubscription');

@@ -8,14 +8,14 @@ import replaceChiNhanh from '@/utils/shorteners';
 
 import { type DonViItem, PREFIX, units } from './types';
 
-/** In place of a unit. */
+/** Choice that stands for all units. */
 export const ALL_UNITS: DonViItem = { maDonVi: '00', tenDonVi: Strings.common.all };
 
 export const getDS_ChiNhanh = requestsOf(PREFIX).readsInPlace('IDEAS_REPORT_GET_DS_CHI_NHANH', () =>
   responseAs(units, request(Endpoints.DONVI_PHONGBAN_NV)),
 );
 
-/** All units by their short names, for whoever may look beyond his own. */
+/** All units with short names; loaded only if `needed`. */
 export function useUnits(needed: boolean) {
   const { data, ...read } = useFetch(needed ? getDS_ChiNhanh() : undefined, { reloads: false });
   return {

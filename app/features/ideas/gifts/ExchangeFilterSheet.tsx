@@ -13,7 +13,7 @@ import { type ExchangeFilter, noFilter } from './rules';
 
 type Sheet = ComponentProps<typeof FilterSheet<ExchangeFilter>>;
 
-/** Whose exchanges are looked for. */
+/** Filter for the exchange requests. */
 export function ExchangeFilterSheet(sheet: Pick<Sheet, 'visible' | 'onClose' | 'value' | 'onApply'>) {
   const { units, read } = useUnits(canAdminIdea());
   return (

@@ -17,7 +17,7 @@ const LEAST = 20;
 
 interface Props {
   onClose: () => void;
-  /** Gets the totals as they are then. */
+  /** Gets the point totals after the exchange request. */
   onSent: (totals: DiemCaNhanItem) => void;
 }
 

@@ -10,7 +10,7 @@ declare global {
   namespace App {
     interface State extends SlicesState<typeof slices> {}
     interface Routes {
-      /** Without an exchange, of whoever is signed in; else of the one who has asked for it. */
+      /** Exchange whose applicant's points are shown; without it, the points of the signed-in user. */
       Ideas_Report_Score: { viewDetail?: DoiQuaItem } | undefined;
       Ideas_Report_List_Ideas: { maNS: string };
       Ideas_Report_DuyetDoiQua: undefined;

@@ -13,7 +13,7 @@ import { type DoiQuaItem, type ExchangeQuery, exchanges, personTotals, scoredIde
 const { reads, creates, deletes, transitions } = requestsOf(PREFIX, IdeasReportSlice);
 const pages = pagesOf(IdeasReportSlice);
 
-/** One person's own, or those that are to be confirmed. */
+/** Slice field: `data` for one person's exchanges, `dataDuyet` for those to be confirmed. */
 const listOf = ({ type }: ExchangeQuery) => (type === 'user' ? 'data' : 'dataDuyet');
 
 const askExchanges = (query: ExchangeQuery, iPage: number) =>
@@ -28,7 +28,7 @@ export const getIdeaListTotal_IdeasReport = pages('IDEAS_REPORT_GET_LIST_DIEM_TO
   ask: (query: { maNS: string }, iPage) =>
     responseAs(scoredIdeas, request(Endpoints.IDEAS_REPORT_LIST_IDEA_RATE_TOTAL, 'get', { ...query, iPage })),
   rowsOf: ({ results }) => results,
-  // They have no number.
+  // These rows have no ID.
   idOf: () => undefined,
 });
 
@@ -36,7 +36,7 @@ export const getDiemTongDoiQua_IdeasReport = reads('IDEAS_REPORT_GET_DIEM_TOTAL'
   responseAs(personTotals, request(Endpoints.IDEAS_REPORT_DIEM_TOTAL, 'get', { maNS })),
 );
 
-/** The points go out as they were typed; what comes back are the totals after it. */
+/** Exchanges `diem` points for a gift; the response has the totals after it. */
 export const requestDoiQua_IdeasReport = creates('IDEAS_REPORT_REQUEST_DOI_QUA', (diem: string) =>
   responseAs(personTotals, request(Endpoints.IDEAS_REPORT_REQUEST_DOI_QUA, 'post', { diem })),
 );

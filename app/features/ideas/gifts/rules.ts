@@ -16,7 +16,10 @@ export const noFilter: ExchangeFilter = { donvi: ALL_UNITS, maNS: '' };
 export const isNarrowed = ({ period, donvi, maNS }: ExchangeFilter) =>
   period !== undefined || donvi.maDonVi !== ALL_UNITS.maDonVi || maNS.trim() !== '';
 
-/** Without a filter it is about the own branch; only administrators look beyond that. */
+/**
+ * Without a filter, queries the user's own branch. Only administrators (`looksBeyond`) can query other
+ * branches.
+ */
 export function exchangeQuery(
   filter: ExchangeFilter | undefined,
   ownBranch: string,

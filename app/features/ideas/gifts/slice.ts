@@ -4,9 +4,9 @@ import { emptyPage } from '@/store/pagedList';
 import type { DoiQuaItem, ScoredIdea } from './types';
 
 export const IdeasReportSlice = featureSlice('IdeasReport', {
-  /** Of one person. */
+  /** Ideas of one person; `data` holds the same person's exchanges. */
   listIdeaTotal: emptyPage<ScoredIdea>(),
   data: emptyPage<DoiQuaItem>(),
-  /** Of everybody, to be confirmed. */
+  /** Exchange requests of all people, to be confirmed. */
   dataDuyet: emptyPage<DoiQuaItem>(),
 });

@@ -1,6 +1,9 @@
 import { maybe } from '@/services/response/responseAs';
 
-/** What somebody's ideas have brought. */
+/**
+ * A person's approved and pending ideas, and the points from grades, from uses of the ideas, and left to
+ * exchange.
+ */
 const totals = { daDuyet: 0, choDuyet: 0, diemCanBoCham: 0, diemDKSD: 0, diemConLai: 0 };
 export type DiemCaNhanItem = typeof totals;
 export const personTotals = { results: totals };

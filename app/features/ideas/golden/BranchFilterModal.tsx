@@ -7,7 +7,7 @@ interface Props {
   visible: boolean;
   onClose: () => void;
   dsDonVi: Branches;
-  /** The codes in force; none leaves nothing out. */
+  /** Codes of the selected branches; empty for all. */
   chosen: readonly string[];
   onApply: (codes: string[]) => void;
 }

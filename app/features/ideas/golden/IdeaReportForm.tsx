@@ -15,7 +15,7 @@ import { onExportReportIdea, reportQuery, SENT, withoutBlanks } from './report';
 import type { Branches } from './types';
 
 interface ReportForm {
-  /** Missing for all the time there is. */
+  /** Missing if the report isn't limited to a period. */
   period?: Period;
   maDonVi: string;
   email: string;
@@ -24,7 +24,7 @@ interface ReportForm {
 interface Props {
   /** The branches that can be chosen. */
   dsDonVi: Branches;
-  /** The one chosen at first. */
+  /** Code of the branch that is selected at first. */
   yourDonVi: string;
 }
 
@@ -53,7 +53,7 @@ export function IdeaReportForm({ dsDonVi, yourDonVi }: Props) {
     },
   );
   const { period, maDonVi, email } = value;
-  /** Who belongs to none of the branches begins with all. */
+  /** If the user belongs to none of the branches, all are selected at first. */
   const chosen = branches && (branches.find(branch => branch.maDonVi === maDonVi) ?? ALL_UNITS);
   return (
     <>

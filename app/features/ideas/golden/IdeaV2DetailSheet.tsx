@@ -29,7 +29,7 @@ const done: Record<IdeaAction, string> = {
   KHOI_PHUC: 'KHÔI PHỤC THÀNH CÔNG',
 };
 const [yes, no] = ['Xác nhận', 'Hủy'];
-/** The next level is asked about in the same words. */
+/** `about` names the level, as the text is the same at every level. */
 const question = (text: string) => (record: IdeaV2Detail) => ({
   title: WARNING,
   text,
@@ -39,10 +39,10 @@ const question = (text: string) => (record: IdeaV2Detail) => ({
 });
 
 interface Props {
-  /** Closed without one. */
+  /** The sheet is open while this is set. */
   idea: IdeaV2Item | undefined;
   onClose: () => void;
-  /** The lists have changed. */
+  /** Called after a decision, which changes the lists. */
   onDecided: () => void;
 }
 
@@ -65,7 +65,10 @@ const isReopened = (record: IdeaV2Detail) => mayDecide(record) && isRefused(reco
 function Detail({ idea, onDecided }: { idea: IdeaV2Item; onDecided: () => void }) {
   const { data, ...of } = useFetch(getListIdeaV2Pending_Detail(idea.idPost));
   const detail = data?.results;
-  /** What is being refused: a level that waits, not one that comes after it. */
+  /**
+   * Level at which the user is refusing the idea. The form for the reason is hidden once the idea is at another
+   * level.
+   */
   const [refusing, setRefusing] = useState<number>();
   const level = detail && isOpen(detail) ? levelOf(detail) : undefined;
 

@@ -9,7 +9,7 @@ declare global {
   namespace App {
     interface State extends SlicesState<typeof slices> {}
     interface Routes {
-      /** On which tab it opens, by its number in the approval. */
+      /** `filter_id` is the ID of the tab to open. */
       Ideas2: undefined | { data?: { filter_id?: number | string } };
     }
   }

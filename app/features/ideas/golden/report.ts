@@ -7,7 +7,7 @@ import dayjs from '@/utils/dates';
 
 import { PREFIX } from './types';
 
-/** What "results" says once the mail is out. */
+/** Value of `results` if the mail was sent. */
 export const SENT = 1;
 
 interface ReportQuery {
@@ -15,7 +15,7 @@ interface ReportQuery {
   maChiNhanh?: string;
   from: string;
   to: string;
-  /** As the report shows it; "all" without a limit. */
+  /** Period as the report shows it; "all" without a limit. */
   dateRange: string;
   /** Several addresses with commas between them. */
   toMail: string;

@@ -5,7 +5,7 @@ import { canAdminIdea_v2, canDuyet_2_Idea, canDuyet_3_Idea, canExportReportIdea_
 import type { DonViItem } from '../types';
 import { type IdeaV2Detail, type IdeaV2Item, TU_CHOI } from './types';
 
-/** Other units of the company aren't branches. */
+/** Picks the branches out of all units, and shortens their names. */
 export const branchesOf = (all: readonly DonViItem[]): DonViItem[] =>
   all
     .filter(({ tenDonVi }) => tenDonVi.toLowerCase().includes('chi nhánh'))
@@ -22,7 +22,7 @@ export const levelName = (detail: IdeaV2Detail) => `Duyệt ${levelOf(detail)}`;
 
 export const isRefused = ({ yTuong }: IdeaV2Detail) => yTuong.type_Duyet === TU_CHOI;
 
-/** Who decides at the first level is known to the back end alone. */
+/** At the first level only the back end knows who may decide, so the app lets everybody try. */
 export function mayDecide(detail: IdeaV2Detail): boolean {
   const level = levelOf(detail);
   if (level > LEVELS) return false;

@@ -5,7 +5,7 @@ import type { DonViItem } from '../types';
 
 export const PREFIX = 'app/features/ideas_v2/';
 
-/** What is done about an idea; the first two are the states it can be in as well. */
+/** Decisions on an idea: approve, refuse, restore. The first two are also states of an idea. */
 export const DUYET = 'DUYET';
 export const TU_CHOI = 'TU_CHOI';
 export const KHOI_PHUC = 'KHOI_PHUC';
@@ -34,10 +34,10 @@ const detail = {
   files: [{ idFile: 0, type: '', link: '' }],
   reviewers: [{ maNS: '', hoTen: '', tenPhongBan: '', tenDonViCha: '', reason: '' }],
 };
-/** How far an idea has come, and who has said what to it. */
+/** Approval state of an idea, with its files and what its reviewers have said. */
 export type IdeaV2Detail = typeof detail;
 
-/** Its two lists are known by what stands in them: back ends name them as they like. */
+/** Finds the lists of files and reviewers by the fields of their rows, as their names differ between back ends. */
 export function readDecided(reply: unknown) {
   const { results } = coerceTo({ results: {} }, reply);
   const listOf = (field: string) =>
@@ -49,7 +49,7 @@ export function readDecided(reply: unknown) {
 }
 
 export interface IdeasQuery {
-  /** Of a tab. */
+  /** ID of the tab. */
   filter_id: number;
   /** The codes of branches, each with a comma behind it; none for all. */
   lst_dv: string;
@@ -57,5 +57,5 @@ export interface IdeasQuery {
 
 export type IdeaAction = typeof DUYET | typeof TU_CHOI | typeof KHOI_PHUC;
 
-/** As they are read. */
+/** The loaded branches, with the state of the request. */
 export type Branches = Pick<FetchResult<DonViItem[]>, 'data' | 'state' | 'reload'>;

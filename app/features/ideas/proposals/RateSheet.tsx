@@ -21,7 +21,7 @@ import type { Category } from './types';
 interface RateForm {
   stars: number;
   category?: Category;
-  /** Of a kind that isn't listed. */
+  /** Category as typed, if none on the list fits. */
   other: string;
   nhanXet: string;
 }
@@ -37,9 +37,9 @@ interface Props {
   onRated: (diem: number) => void;
 }
 
-/** Grades an idea. What was entered stays until the back end took it. */
+/** Grades an idea. The input is kept until it is saved. */
 export function RateSheet({ idYTuong, graded, onClose, onRated }: Props) {
-  // What is read behind the sheet he doesn't see.
+  // Points that the user saw when the sheet opened: they can't see a reload of the screen behind it.
   const [seen] = useState(graded);
   const ask = useFetchOnDemand();
   const categories = useFetch(getListNgachYTuong(), { reloads: false });
@@ -57,7 +57,7 @@ export function RateSheet({ idYTuong, graded, onClose, onRated }: Props) {
       send: async ({ stars, category, other, nhanXet }, _, known) => {
         const now = (await ask(getIdeasDetail(idYTuong)))?.results.idea[0];
         if (!now) return;
-        // His own may have arrived without an answer.
+        // The grade may be the user's own: an earlier request can be saved although it got no response.
         const isOthers =
           now.isRate && now.diem !== seen && !known.some(version => version.stars * POINTS === now.diem);
         if (isOthers && !(await confirmOverwrite([`Điểm: ${now.diem}`]))) return;

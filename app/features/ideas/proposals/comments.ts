@@ -5,7 +5,7 @@ import { request } from '@/services/request';
 import { responseAs } from '@/services/response/responseAs';
 import type { DateLike } from '@/utils/dates';
 
-/** As the back end names its fields. */
+/** Comment with the back end's field names. */
 const comment = {
   id_YTuong_Comments: 0,
   parentId: 0,

@@ -35,7 +35,7 @@ export const proposals: Feature = {
     Ideas_detail_score: () => import('./screens/Ideas_detail_score'),
   },
   records: {
-    // A notification may write it as a text.
+    // `Number`, as a notification may contain the ID as a string.
     IdeasDetail: ({ idea }) => Number(idea?.id_Ytuong),
     IdeasAdd: ({ editData }) => editData?.idea[0]?.id_Ytuong,
   },

@@ -54,7 +54,7 @@ export const getIdeasDetail = reads('IDEAS_DETAIL_GET_DETAIL', (idYTuong: number
   responseAs(ideaDetail, request(Endpoints.IDEAS_DETAIL, 'get', { idYTuong })),
 );
 
-/** How it was graded. */
+/** Reads the details of an idea's grade. */
 export const xemChiTietDanhGia = reads('IDEAS_DETAIL_CHI_TIET_DANH_GIA', (idYTuong: number) =>
   resultsAs(maybe(rating), request(Endpoints.IDEAS_CHI_TIET_DANH_GIA, 'get', { idYTuong })),
 );
@@ -94,7 +94,7 @@ const changed = (form: IdeaForm, idYTuong_edit: number) =>
 export const addIdeas = creates('IDEAS_ADD_NEW', (form: IdeaForm) =>
   request<void>(Endpoints.IDEAS_TAO_MOI, 'post', formBody(fieldsOf(form))),
 );
-/** Files that are stored and not sent again are dropped. */
+/** Saved files that the form doesn't contain any more are deleted. */
 export const editIdeas = updates('IDEAS_ADD_EDIT', (form: IdeaForm, idYTuong_edit: number) =>
   request<void>(Endpoints.IDEAS_EDIT_BY_ID, 'post', changed(form, idYTuong_edit)),
 );

@@ -6,15 +6,15 @@ import { ALL_UNITS } from '../units';
 import { type DiemDangKyItem, type IdeaFileRecord, type MediaGroup, SAU_YTUONG, TRUOC_YTUONG } from './types';
 
 interface Chips {
-  /** Looked for by an administrator; else it is about the user's own unit. */
+  /** Unit that an administrator has searched for; without it, the chips offer the user's own unit. */
   unit?: DonViItem;
-  /** The name of that one. */
+  /** Name of the user's own unit. */
   own?: string | null;
-  /** Sees also what waits for approval. */
+  /** Whether the user may see ideas that wait for approval. */
   seesPending: boolean;
 }
 
-/** What the ideas can be narrowed to; `id` is what the back end calls it. */
+/** Filter chips above the list of ideas; `id` is sent to the back end as `type`. */
 export function chipsOf({ unit, own, seesPending }: Chips) {
   const ofUnit = { id: 'chi_nhanh', name: replaceChiNhanh(unit?.tenDonVi ?? own) || 'Chi nhánh của tôi' };
   const others = [
@@ -32,7 +32,7 @@ export function placesOf(totals: readonly number[]): number[] {
   return totals.map((total, row) => (row && total === totals[row - 1] ? place : ++place));
 }
 
-/** Earned by somebody who uses the idea. */
+/** Whether somebody's use of the idea has earned points. */
 export const withPoints = ({ id_ytuong_dangkysudung, diemDK }: DiemDangKyItem) =>
   id_ytuong_dangkysudung !== undefined && diemDK > 0;
 
@@ -49,15 +49,18 @@ export function mediaOf(files: readonly IdeaFileRecord[], group: MediaGroup) {
 
 const groups: readonly string[] = [SAU_YTUONG, TRUOC_YTUONG];
 
-/** The files of a stored idea, as its form shows them; without a group those that it doesn't show, and that stay. */
+/**
+ * Files of a saved idea, as photos for its form. Without `group`: files of neither group, which the form keeps
+ * but doesn't show.
+ */
 export const photosOf = (files: readonly IdeaFileRecord[], group?: MediaGroup): Photo[] =>
   files
     .filter(({ statusUpload }) => (group ? statusUpload === group : !groups.includes(statusUpload)))
     .map(({ url, fileType }) => ({ id: url, uri: url, type: fileType, saved: true }));
 
 /**
- * A stored file is named by its address, which tells to keep it; the back end learns from a new one's name to which
- * group it belongs.
+ * The name of a saved file is its URL, which tells the back end to keep it. The name of a new file contains its
+ * group.
  */
 const uploadOf = ({ id, uri, type = 'image/jpeg', saved }: Photo, group?: MediaGroup) => ({
   uri,
@@ -70,7 +73,7 @@ export interface IdeaForm {
   noiDung: string;
   after: Photo[];
   before: Photo[];
-  /** Stored, and of neither group. */
+  /** Saved files that belong to neither group. */
   others: Photo[];
 }
 

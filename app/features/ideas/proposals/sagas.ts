@@ -20,7 +20,7 @@ export const ProposalSagas: WatcherList = [
       let added: DiemDangKyItem[];
       let next: boolean;
       let totals;
-      // A page can hold nobody who has earned points, though a later one does.
+      // Goes on to the next page if nobody on this one has earned points.
       do {
         const { danhsach, ...rest } = (yield* call(askPoints, id, ++page)).data.results;
         added = danhsach.filter(withPoints);

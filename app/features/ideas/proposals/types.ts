@@ -8,7 +8,7 @@ const head = {
   tenDonVi: '',
   created_at: maybe(''),
   updated_at: maybe(''),
-  /** Somebody has graded it: from then on it stays as it is. */
+  /** The idea has been graded: it can't be changed any more. */
   isRate: false,
 };
 
@@ -75,7 +75,7 @@ export interface Registration {
   nguoiDangKy: string;
 }
 
-/** Who registers for the same idea again is told this by a good answer. */
+/** Code in a successful response that says the user has already registered for this idea. */
 export const REGISTERED = 'IDEA_10';
 export const registered = { results: { code: '' } };
 

@@ -2,23 +2,26 @@ import { replaceById } from '@/store/pagedList';
 
 import type { DangKySuDungItem, Decided } from './types';
 
-/** Others want to use the user's ideas. */
+/** Registrations of others for the user's ideas. */
 export const ME = 'me';
-/** What the user has registered for. */
+/** The user's own registrations for ideas of others. */
 export const MINE = 'me_reg';
-/** All that has to do with the user's unit. */
+/** Registrations that concern the user's unit. */
 export const OF_UNIT = 'chi_nhanh';
 
 export const idOf = ({ id_ytuong_dangkysudung }: DangKySuDungItem) => id_ytuong_dangkysudung;
 
-/** Whether somebody who confirms registrations may do so here: of his own ideas, only those of his unit. */
+/**
+ * Whether the user can confirm this registration; for the user's own ideas, only if it comes from the same
+ * unit.
+ */
 export const isToConfirm = (
   { isDuyet, maDonVi_NguoiDK, maDonVi_NguoiTao }: DangKySuDungItem,
   type: string,
   mayConfirm: boolean,
 ) => mayConfirm && !isDuyet && (type !== ME || maDonVi_NguoiDK === maDonVi_NguoiTao);
 
-/** Those that wait stay in front of those that are confirmed. */
+/** Updates the decided registration, and keeps pending ones in front of confirmed ones. */
 export function withDecision(rows: DangKySuDungItem[], decided: Decided): DangKySuDungItem[] {
   const row = rows.find(held => idOf(held) === decided.id_YTuong_DangKySuDung);
   if (!row) return rows;

@@ -25,7 +25,7 @@ export interface Confirmation {
   tieude: string;
   nguoiTaoYTuong: string;
   nguoiDuyet: string;
-  /** Cancelled, it waits again. */
+  /** "CANCEL" withdraws a confirmation: the registration is pending again. */
   type: 'CONFIRM' | 'CANCEL';
 }
 

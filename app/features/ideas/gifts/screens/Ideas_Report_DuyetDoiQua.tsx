@@ -40,13 +40,13 @@ const renderExchange = ({ item }: { item: DoiQuaItem }) => (
   />
 );
 
-/** Who wants a gift for his points: those of the own branch, until a filter asks for others. */
+/** Requests to exchange points for gifts: those of the user's own branch, until a filter is set. */
 export default function IdeasReportDuyetDoiQua() {
   const { dataDuyet } = useAppSelector(state => state.IdeasReportReducer);
   const user = useUser();
   const maChiNhanh = asText(user.maChiNhanh);
   const [filter, setFilter] = useState<ExchangeFilter>();
-  // Who can look beyond his branch sees that it is chosen at first.
+  // For administrators, the filter starts with their own branch, as the list shows that one at first.
   const ownBranch = { maDonVi: maChiNhanh, tenDonVi: replaceChiNhanh(user.tenDonVi) };
   const inForce = filter ?? (canAdminIdea() ? { ...noFilter, donvi: ownBranch } : noFilter);
   const [open, setOpen] = useState(false);

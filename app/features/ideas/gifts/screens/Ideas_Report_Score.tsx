@@ -125,7 +125,8 @@ export default function IdeasReportScore() {
       {isOwn && <ButtonBar buttons={[{ label: 'Đổi quà', onPress: () => setAsking({}) }]} />}
       {asking && (
         <GiftSheet
-          // Another one may have been opened before the first was answered.
+          // Before the response comes, the user may have closed this sheet and opened a new one, which stays
+          // open.
           onClose={() => setAsking(now => (now === asking ? undefined : now))}
           onSent={results => {
             change(() => ({ results }));

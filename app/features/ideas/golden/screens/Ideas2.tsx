@@ -34,7 +34,7 @@ export default function Ideas2() {
   const [chosen, setChosen] = useState<string[]>([]);
   const [filters, setFilters] = useState(false);
   const { maChiNhanh = '' } = useUser();
-  // The report form goes with its tab.
+  // Tells whether the report form has unsaved input, which is lost when the user switches to another tab.
   const holder = use(UnsavedTrackerContext);
   return (
     <FeatureScreen

@@ -27,10 +27,13 @@ const groups = [
   { field: 'after', title: 'Ảnh, video khi áp dụng ý tưởng' },
 ] as const;
 
-/** What an iPhone records becomes MP4 only once it is chosen from the library. */
+/**
+ * Whether videos can be recorded here. An iPhone's recordings become MP4 only when they are picked from the
+ * library.
+ */
 const films = Platform.OS !== 'ios';
 
-/** Of videos the back end takes MP4 alone. */
+/** Leaves out videos that aren't MP4, as the back end doesn't accept them. */
 function playable(picked: PickedFile[]) {
   const files = picked.filter(({ type }) => !type.includes('video') || type.includes('mp4'));
   const refused = picked.length - files.length;

@@ -47,7 +47,7 @@ export default function IdeasDetail() {
   const [idea] = detail.data?.results.idea ?? [];
   const isOwn = !!nguoiTao && nguoiTao === maNS;
 
-  /** Goes on with the idea as it is now, unless somebody has graded it meanwhile. */
+  /** Reloads the idea and calls `goOn` with it, unless somebody has graded it meanwhile. */
   const unlessRated = (refusal: string, goOn: (fresh: IdeaDetailRecord) => void) =>
     ask(
       getIdeasDetail(id, ({ results }) => {

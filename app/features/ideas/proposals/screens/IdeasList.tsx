@@ -51,7 +51,7 @@ export default function IdeasList() {
     setType(OWN);
   };
   const add = () => {
-    // Where the new one will stand.
+    // Shows the user's own ideas, where the new one will appear.
     showOwn();
     navigate('IdeasAdd');
   };

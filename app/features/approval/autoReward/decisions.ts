@@ -4,7 +4,7 @@ import { putHuyDuyetKhenThuongTuDong, putPheDuyetKhenThuongTuDong } from './requ
 import { allows, nothingTicked } from './runs';
 import type { OpenRun } from './types';
 
-/** About a run with the ticks that the user has set since it was read. */
+/** `asRead` is the run as loaded; the decisions get the same run with the user's ticks. */
 export const rewardDecisions = (asRead: OpenRun): Decision<OpenRun>[] => [
   {
     label: 'Hủy duyệt',

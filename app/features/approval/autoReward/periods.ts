@@ -22,14 +22,14 @@ const LIST_PART_YEAR = [
   { id: 2, tenLoaiBanNien: '6 tháng cuối năm' },
 ];
 
-/** This year, which alone has `nam`, and the four before. */
+/** This year and the four before; only this year has `nam`. */
 const LIST_YEAR = () =>
   numbered(5, place => {
     const id = dayjs().year() + 1 - place;
     return { id, tenNam: `Năm ${id}`, ...(place === 1 && { nam: id }) };
   });
 
-/** What names a period of a kind, by the fields of the filter. */
+/** Choices that identify a period within its kind; `field` is the field of the filter. */
 export const periodChoices = [
   {
     field: 'thang',
@@ -45,7 +45,7 @@ export const periodChoices = [
   {
     field: 'nam',
     title: 'Chọn năm',
-    // Asked for each time: the app may stay open over the end of a year.
+    // A getter, as the app may stay open past the end of the year.
     get items() {
       return LIST_YEAR().map(({ id, tenNam: name }) => ({ id, name }));
     },

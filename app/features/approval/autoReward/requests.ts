@@ -35,7 +35,7 @@ export const getListKhenThuongTuDong = pages('GET_LIST_KHEN_THUONG_TU_DONG', 'li
 
 const entries = [{} as RewardEntry];
 
-/** Run and entries stay as they came, since all of them go back with a decision. */
+/** Run and entries keep all their fields, as a decision sends everything back. */
 const askRun = (query: RunId) =>
   responseAs(
     {
@@ -53,7 +53,7 @@ export const readRun = async (query: RunId): Promise<OpenRun | undefined> => {
 };
 
 const put = (path: string, run: OpenRun) => request<ServerMessage>(Endpoints.KHEN_THUONG + path, 'put', run);
-/** All of the run goes back, with the ticks as the user has set them. */
+/** Before a decision the run is reloaded: nothing is sent if it has changed. */
 const options = {
   staleCheck: { read: ({ id_Kttd }: OpenRun) => readRun({ id_Kttd }), compareBy: decidedUpon },
 };
@@ -74,7 +74,7 @@ export const correctRun = updates('CORRECT_KHEN_THUONG_TU_DONG', (run: OpenRun) 
   put('phe-duyet-khen-thuong', run),
 );
 
-/** Whom a run can still take. */
+/** Loads the persons, departments or units that can still be added to a run. */
 const lookUp = (name: string, path: string) =>
   reads(name, (query: RunId) =>
     responseAs({ result: [choice] }, request(Endpoints.KHEN_THUONG + path, 'get', query)),

@@ -23,7 +23,7 @@ export const runStates: Record<number, State & { allows: Step[] }> = {
 export const allows = ({ trangThai }: Pick<KhenThuongTuDongItem, 'trangThai'>, step: Step) =>
   runStates[trangThai]?.allows.includes(step) ?? false;
 
-/** The run held, provided it is the one asked for. */
+/** The run in the slice, if it is the requested one. */
 export const openRun = (
   { khenThuongDetail: run }: Pick<App.State['KhenThuong_TuDong_Reducer'], 'khenThuongDetail'>,
   { id_Kttd }: RunId,
@@ -39,7 +39,7 @@ export const totalTicked = (entries: RewardEntry[]) =>
 export const withTick = (entries: RewardEntry[], { id }: RewardKind, entry: RewardEntry) =>
   entries.map(other => (other[id] === entry[id] ? { ...other, duyet: !isTicked(other) } : other));
 
-/** Takes back what is ticked; where nothing is, ticks everything. */
+/** Unticks all entries; if none is ticked, ticks all. */
 export const withAllTicks = (entries: RewardEntry[]) => {
   const duyet = !anyTicked(entries);
   return entries.map(entry => ({ ...entry, duyet }));
@@ -55,7 +55,7 @@ export const decidedUpon = (run: OpenRun) => [
   ),
 ];
 
-/** A run as it was just read, with what the user has ticked since the time before: looking at an entry reads it anew. */
+/** Keeps the user's ticks when the run is reloaded, which happens whenever an entry is opened. */
 export function withTicksSince(read: OpenRun, before?: OpenRun, held?: OpenRun): OpenRun {
   if (!before || held?.id_Kttd !== read.id_Kttd || ![read, held].every(run => allows(run, 'tick')))
     return read;
@@ -83,7 +83,7 @@ export const formOf = ({ ghiChu, soTien }: RewardEntry): EntryForm => ({
 
 const kindOf = (entry: RewardEntry) => rewardKinds.find(({ id }) => entry[id] != null)!;
 
-/** An entry as the run has it. */
+/** The current version of an entry in the run. */
 export function entryIn(run: OpenRun | undefined, entry: RewardEntry) {
   const { list, id } = kindOf(entry);
   return run?.[list].find(other => other[id] === entry[id]);

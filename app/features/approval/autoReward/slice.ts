@@ -5,8 +5,8 @@ import type { KhenThuongTuDongItem, OpenRun } from './types';
 
 export const AutoRewardSlice = featureSlice('KhenThuong_TuDong_', {
   listKhenThuong: emptyPage<KhenThuongTuDongItem>(),
-  /** Its entries have the ticks that the user has set. */
+  /** The open run, with the ticks as the user has set them. */
   khenThuongDetail: undefined as OpenRun | undefined,
-  /** The same run with the ticks it was read with. */
+  /** The open run, with the ticks as loaded. */
   asRead: undefined as OpenRun | undefined,
 });

@@ -16,7 +16,7 @@ export const runItem = {
 };
 export type KhenThuongTuDongItem = typeof runItem;
 
-/** What the reward rests on; entries added by hand have none of it. */
+/** Results that the reward is based on; missing in entries added by hand. */
 interface Criteria {
   tieuChi?: string | null;
   keHoach?: number | null;
@@ -31,7 +31,7 @@ interface Criteria {
 interface Entry extends Criteria {
   tenDonVi: string;
   ghiChu?: string | null;
-  /** In dong; digits where it was corrected. */
+  /** In đồng; a string if it was corrected. */
   soTien?: number | string | null;
   /** Ticked for approval. */
   duyet?: boolean;
@@ -72,7 +72,7 @@ export const choice = {
 };
 export type Choice = typeof choice;
 
-/** Runs of a kind of period, and of one such period; all without it. */
+/** `loai` is the kind of period, the other fields name one period; without them, all periods of that kind. */
 export interface KhenThuongFilter {
   loai: number;
   /** "YYYY-MM-DD" */

@@ -8,7 +8,10 @@ import { getKhenThuongTuDongDetail } from './actions';
 import { openRun } from './runs';
 import type { RunId } from './types';
 
-/** Gives what to call when an entry is stored: the run is loaded again, also for who went back to it before that. */
+/**
+ * Returns a callback for when an entry is saved: closes the form or, if the user has already left it, reloads
+ * the run.
+ */
 export function useBackToRun({ id_Kttd }: RunId) {
   const { isFocused } = useNavigation();
   const leave = useCloseScreen();

@@ -7,7 +7,7 @@ import { billRights, holdsOne } from './rights';
 import { CANCELLED } from './states';
 import type { BillDecision, BillHeaderRecord, BillType } from './types';
 
-/** What is decided about: the bill with how it was opened and the user's rights. */
+/** The bill with its type and ID, and the user's approval rights. */
 export interface OpenBill extends BillHeaderRecord {
   type: BillType;
   id: number | string;
@@ -53,7 +53,7 @@ export function billDecisions(): Decision<OpenBill>[] {
     {
       ...approvedBy('GĐ'),
       visible: signsSecond,
-      // The director may also take up a bill that was cancelled.
+      // The director can also approve a cancelled bill.
       disabled: ({ trangThai, nguoiPheDuyet1, nguoiPheDuyet2 }) =>
         trangThai !== CANCELLED && (nguoiPheDuyet2 !== undefined || nguoiPheDuyet1 === undefined),
       send: send('director-ok'),

@@ -1,9 +1,9 @@
 import type { BillType } from './types';
 
 interface Rights {
-  /** Any one of them shows the bills. */
+  /** Any one of these rights lets the user see the bills. */
   see: number[];
-  /** Who signs first, and who second. */
+  /** Rights to sign first (`manager`) and second (`director`). */
   manager: number[];
   director: number[];
 }

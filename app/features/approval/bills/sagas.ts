@@ -15,7 +15,7 @@ const getBill = (type: BillType) =>
     function* ({ param, onSuccess }: PayloadOf<typeof actions.getBillDetailPXVTStart>) {
       const { data } = yield* call(askBill, type, param);
       invokeCallback(onSuccess, data);
-      // Opened from a push message, before the hub has asked for them.
+      // If the bill was opened from a push message, the hub hasn't loaded the rights yet.
       const { permission } = yield* select(state => state.HomeApprovalReducer);
       if (!permission.length) yield* loadPermission();
     },

@@ -11,7 +11,7 @@ export const BillStatusFilters = [
 
 const common = ['Đang lập', 'Đã trình duyệt', 'Chờ duyệt', 'Đã hủy'];
 const labels = [...common, 'Chờ phê duyệt', 'Đã phê duyệt', 'Đã trả'];
-/** Bills for equipment count their signatures. */
+/** Bills for equipment have numbered approvals. */
 const equipmentLabels = [...common, 'Phê duyệt 1', 'Phê duyệt 2', 'Đã trả', 'Phê duyệt 3'];
 
 export const billStatusLabel = (trangThai: number, loai: string) =>

@@ -10,7 +10,7 @@ export const billItem = {
   soPhieu: '',
   trangThai: 0,
   loai: '',
-  /** The day it was made, ready to be read. */
+  /** Date of creation, formatted for display. */
   ngayLap: '',
   ngayXuat: '',
   chiNhanh: '',
@@ -25,7 +25,7 @@ const billHeader = {
   loaiPhieuXuat: '',
   noiXuat: '',
   noiNhap: maybe(''),
-  /** Like the dates below ready to be read. */
+  /** Formatted for display, as are the dates below. */
   ngayXuat: '',
   khachHang: maybe(''),
   soLuong: 0,

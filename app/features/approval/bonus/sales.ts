@@ -14,7 +14,7 @@ const rank = (entry: BonusEntry) => achievement(entry) ?? -Infinity;
 export const ranked = (entries: readonly BonusEntry[], teams: boolean) =>
   entries
     .filter(({ maBoPhan }) => Boolean(maBoPhan) === teams)
-    // Two without a plan have no difference.
+    // Between two entries without a plan the difference is `NaN`.
     .sort((a, b) => rank(b) - rank(a) || 0);
 
 /** The row of sums, an entry like the others. */

@@ -4,7 +4,7 @@ export const CANCELLED = 2;
 const WAITING = 3;
 export const APPROVED = 4;
 
-/** An approved day has a stamp in place of a name. */
+/** An approved day has no entry: the screen shows a stamp instead. */
 export const bonusStates: Record<number, State> = {
   1: { name: 'SX xác nhận', tone: 'done' },
   [CANCELLED]: { name: 'Huỷ duyệt', tone: 'refused' },

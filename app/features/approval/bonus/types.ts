@@ -6,7 +6,7 @@ export type BonusRecord = typeof bonusRecord;
 
 /** The sales of a branch or of one of its teams, and the bonus in đồng they earn. */
 const bonusEntry = {
-  /** Only teams have one. */
+  /** Code of the team; missing for a branch. */
   maBoPhan: maybe(''),
   tenChiNhanh: '',
   tenBoPhan: maybe(''),
@@ -17,7 +17,7 @@ const bonusEntry = {
 };
 export type BonusEntry = typeof bonusEntry;
 
-/** A day without a bonus has neither. */
+/** On a day without bonuses, `info` is missing and `details` is empty. */
 export const bonusReply = { info: maybe(bonusRecord), details: [bonusEntry] };
 
 export interface BonusDay {

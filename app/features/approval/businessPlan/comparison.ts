@@ -14,7 +14,7 @@ const parts: [name: string, field: keyof BangGia][] = [
 
 interface Figure {
   price: string;
-  /** Of the selling price. */
+  /** Percentage of the selling price. */
   ratio: string;
   loss: boolean;
 }
@@ -35,7 +35,7 @@ function figure(prices: Partial<BangGia> | undefined, field: keyof BangGia): Fig
   };
 }
 
-/** Both variants of a plan side by side, as far as their prices are told; the second may not have been made yet. */
+/** Both variants of a plan side by side, without rows that have no price; the second variant may not exist yet. */
 export const comparisonOf = (p1: BangGia, p2: BangGia | undefined): ComparisonRow[] =>
   parts
     .map(([name, field]) => ({ name, p1: figure(p1, field), p2: figure(p2, field) }))

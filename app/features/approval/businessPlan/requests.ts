@@ -44,7 +44,7 @@ export const askPlan = (query: BangTinhId) =>
     request(onePlan(query), 'get', query),
   );
 
-/** An approval is whichever comes next. */
+/** An approval is always for the next stage, so the request doesn't name the stage. */
 export const putBusinessPlanDetail = transitions(
   'PUT_BUSINESS_PLAN_DETAIL',
   ({ maHang_ID }: OpenPlan, loaiPheDuyet: string) =>

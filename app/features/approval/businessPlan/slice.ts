@@ -7,7 +7,7 @@ import type { BangTinhItem, OpenPlan, VatTuItem } from './types';
 export const BusinessPlanSlice = featureSlice('BusinessPlan', {
   listBangTinh: emptyPage<BangTinhItem>(),
   listChiNhanh: [] as ChiNhanh[],
-  /** The open plan, whose materials have a screen of their own. */
+  /** The open plan. It is in the slice because its materials have their own screen. */
   bangTinh: undefined as OpenPlan | undefined,
   bangTinhGiaThanh_ChiTiet: [] as VatTuItem[],
 });

@@ -3,7 +3,7 @@ import { AppColors } from '@/theme';
 
 import type { OpenPlan } from './types';
 
-/** What a plan can wait for. */
+/** Approvals that a plan can wait for. */
 const FIRST = 1;
 const SECOND = 4;
 const P2 = 5;
@@ -17,7 +17,7 @@ export const PlanStages = [
 
 type Flags = Pick<OpenPlan, 'deNghi_HuyDuyet' | 'trinhDuyet1' | 'giamDocPD' | 'pheDuyet2'>;
 
-/** The last flag that is set tells. */
+/** Colour of the latest stage that the plan has reached. */
 export function planColor(plan: Flags): string {
   if (plan.pheDuyet2) return AppColors.success;
   if (plan.giamDocPD) return AppColors.mangoTango;
@@ -26,7 +26,10 @@ export function planColor(plan: Flags): string {
   return AppColors.greyMVA;
 }
 
-/** Where the back end doesn't tell how far a plan has come, it alone refuses what can't be decided. */
+/**
+ * False if the back end doesn't say how far the plan has come: then only the back end knows which decisions are
+ * possible.
+ */
 export const isStageKnown = ({ trinhDuyet1, giamDocPD, pheDuyet2, thongTinP2 }: OpenPlan) =>
   pheDuyet2 && thongTinP2
     ? thongTinP2.daDuyet !== undefined

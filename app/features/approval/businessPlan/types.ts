@@ -12,7 +12,7 @@ export const planItem = {
   tenKieuDangSanPham: '',
   giaCM: 0,
   ngayLap: '',
-  /** Its cancellation is asked for. */
+  /** Cancellation requested. */
   deNghi_HuyDuyet: false,
   /** Submitted for the first approval; this and the next two stay set as the plan moves on. */
   trinhDuyet1: false,
@@ -44,7 +44,7 @@ export const planRecord = {
   hinhAnh: maybe(''),
 };
 
-/** Made once the first is approved. */
+/** The second variant, P2, created once the first is approved. */
 export const secondVariant = { ...prices, daDuyet: maybe(false) };
 
 /** A plan with the id it was opened by. */

@@ -15,10 +15,10 @@ import type { HasStatus, PheDuyetItem, TaiSanItem } from './types';
 interface Props<T> {
   title: string;
   dataSource: Omit<FetchResult<T>, 'change'>;
-  /** Without the status, which both kinds end with. */
+  /** Rows above the status, which is added for both kinds of document. */
   rows: (record: T) => (RecordRow | false)[];
   assets: TaiSanItem[];
-  /** Of the columns, in percent. */
+  /** Column widths, in percent. */
   widths: [name: number, code: number, maker: number, quantity: number];
   formatTotal?: (total: number) => string | number;
   levels: PheDuyetItem[];

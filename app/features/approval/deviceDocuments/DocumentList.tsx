@@ -22,9 +22,9 @@ interface Props<T> {
   idOf: (row: T) => number;
   renderItem: ListRenderItem<T>;
   statuses: { id: number; name: string }[];
-  /** The branch that stands for all. */
+  /** Option for all branches. */
   anyBranch: ChiNhanh;
-  /** Where the phone keeps the two choices. */
+  /** Storage keys for the chosen branch and status. */
   branchKey: string;
   statusKey: string;
 }

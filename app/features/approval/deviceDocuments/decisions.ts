@@ -16,7 +16,7 @@ import type {
 /** What differs between the kinds of document when they are decided. */
 interface Kind<T> {
   ends: { cancelled: number; approved: number };
-  /** Buttons that would do nothing are left out instead of disabled. */
+  /** If true, buttons that no longer apply to a finished document are hidden instead of disabled. */
   hides: boolean;
   approval: (document: T, level: PheDuyetItem) => Signature;
   cancellation: (level: PheDuyetItem) => Signature;
@@ -56,7 +56,7 @@ export const exportBillKind: Kind<PhieuXuatThietBiItem> = {
   put: putDeviceExportBillDetail,
 };
 
-/** The way back, and a button for each level. */
+/** A button to cancel, and one for each approval level. */
 export function deviceDecisions<T extends HasStatus>(
   { ends, hides, approval, cancellation, put }: Kind<T>,
   levels: PheDuyetItem[],

@@ -55,6 +55,6 @@ test('what is sent is the document with the level that signs', () => {
     61, 64, 64, 66,
   ]);
 
-  // Nobody is left to cancel for.
+  // A cancellation is sent with the next unsigned level: without one it is disabled.
   expect(buttonsOf(deviceDecisions(transferKind, signed), transfer)).toMatch(/^\(Huỷ\)/);
 });

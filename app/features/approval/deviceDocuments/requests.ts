@@ -48,7 +48,10 @@ export const getListDeviceExportBill = pages('GET_LIST_DEVICE_EXPORT_BILL', 'lis
   keeps: ({ listChiNhanh }) => ({ listChiNhanh }),
 });
 
-/** They and the documents stay as they came: a decision sends back all of the document and the level that signs. */
+/**
+ * Levels and documents keep all their fields, as a decision sends back the whole document and the level that
+ * signs.
+ */
 const listPheDuyet = [{} as PheDuyetItem];
 
 const askTransfer = (query: TransferId) =>

@@ -24,7 +24,7 @@ export const ExportBillStatuses = [
 export const TRANSFER = { cancelled: 48, approved: 53 };
 export const EXPORT_BILL = { cancelled: 61, approved: 66 };
 
-/** The status a signature leads to; the level's own says whether it is the last one. */
+/** Status after a signature; `last` is true if the signature completes the approval. */
 export function transferStatusAfter(status: number, last: boolean): number {
   if (last) return TRANSFER.approved;
   return status > TRANSFER.cancelled && status < TRANSFER.approved ? status + 1 : status;

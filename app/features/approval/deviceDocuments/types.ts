@@ -4,7 +4,7 @@ export type TransferId = Record<'id_QuyetDinh', number | string>;
 export type ExportBillId = Record<'id_PhieuXuat', number | string>;
 
 const status = { iddmTrangThai: 0, tenTrangThai: '' };
-/** Of either kind of document. */
+/** Shared by both kinds of document. */
 export type HasStatus = typeof status;
 
 /** A decision that moves equipment from one branch to another. */
@@ -48,7 +48,7 @@ export type TaiSanItem = typeof asset;
 export interface PheDuyetItem {
   id: number;
   chucVu: string;
-  /** Like the name null until the level is signed. */
+  /** The signer; null until the level is signed, as is `tenDayDu`. */
   nhanVienDuyet: string | null;
   tenDayDu: string | null;
   thoiGianDuyet: string | null;

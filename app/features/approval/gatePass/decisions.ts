@@ -3,15 +3,15 @@ import type { Decision } from '@/components/documents/DecisionBar';
 import { putPhieuXuatRaCongDetail } from './requests';
 import type { PhieuRaCongRecord } from './types';
 
-/** What the next signature is called, by the state a pass is in. Later states are final. */
+/** Label of the next approval, by the current state of the pass. Later states are final. */
 const approvals = ['Trình duyệt', 'Phê duyệt 2', 'Phê duyệt 3', 'Phê duyệt 4'];
 
 const stateOf = (pass: PhieuRaCongRecord) => parseInt(String(pass.id_TrangThai), 10);
 
-/** By everybody; the names of the states before it don't tell them from this one. */
+/** Signed by all approvers. Compares the number, as earlier states can have the same name. */
 export const isSigned = (pass: PhieuRaCongRecord) => stateOf(pass) === approvals.length;
 
-/** To the state that lies so many steps further. */
+/** Changes the state by this number of steps. */
 const move = (steps: number): Decision<PhieuRaCongRecord>['send'] => {
   return (pass, { tell }) => putPhieuXuatRaCongDetail(pass, stateOf(pass) + steps, tell);
 };

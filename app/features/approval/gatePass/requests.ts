@@ -31,7 +31,7 @@ export const getListPhieuXuatRaCong = pages('GET_LIST_PHIEU_XUAT_RA_CONG', 'list
   keeps: ({ listChiNhanh }) => ({ listChiNhanh }),
 });
 
-/** The pass stays as it came, since all of it goes back with a decision. */
+/** The pass keeps all its fields, as a decision sends everything back. */
 const askPass = ({ id_PhieuXuat_RaCong }: PhieuRaCongId) =>
   responseAs(
     { result: maybe({} as PhieuRaCongRecord), listPhieuXuat_ChiTiet: [passLine] },
@@ -39,7 +39,7 @@ const askPass = ({ id_PhieuXuat_RaCong }: PhieuRaCongId) =>
   );
 export const getPhieuXuatRaCongDetail = reads('GET_PHIEU_XUAT_RA_CONG_DETAIL', askPass);
 
-/** The whole pass goes back, also the fields this app doesn't know, with the state it is to take. */
+/** Sends the whole pass with its new state, including fields that the app doesn't know. */
 export const putPhieuXuatRaCongDetail = transitions(
   'PUT_PHIEU_XUAT_RA_CONG_DETAIL',
   (pass: PhieuRaCongRecord, trangThai: number) =>

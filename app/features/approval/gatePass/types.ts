@@ -2,7 +2,7 @@ export interface PhieuRaCongId {
   id_PhieuXuat_RaCong: number | string;
 }
 
-/** A pass that lets goods leave a branch through its gate, as the list tells of it. */
+/** Gate pass in the list: it lets goods leave a branch. */
 export const passItem = {
   id_PhieuXuat_RaCong: 0,
   so_PhieuXuatChiTiet: '',
@@ -17,7 +17,7 @@ export type PhieuRaCongItem = typeof passItem;
 
 export interface PhieuRaCongRecord extends PhieuRaCongItem {
   nhom: string;
-  /** The state itself, as a number or its digits. */
+  /** ID of the state, as a number or a string. */
   id_TrangThai: number | string;
   nguoiDuyet1?: string | null;
   nguoiDuyet2?: string | null;

@@ -8,7 +8,7 @@ import { sliceWorker } from '@/store/workers';
 import { getPermissionApprovalStart } from './actions';
 import { HomeApprovalSlice } from './slice';
 
-/** Also a step of other workers whose screens need the rights. */
+/** Also called by other workers, whose screens need the rights. */
 export function* loadPermission() {
   const { data } = yield* call(() => responseAs({ result: [0] }, request(Endpoints.APPROVAL_PERMISSION)));
   yield* put(HomeApprovalSlice.actions.updateHomeApprovalState({ permission: data.result }));

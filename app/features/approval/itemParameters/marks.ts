@@ -3,7 +3,7 @@ import { pick } from '@/utils/merge';
 
 import { type ItemMarks, marks, type ThongSoMaHangItem } from './types';
 
-/** What can be switched about an item, in the order of its switches. */
+/** Labels of the item's switches, in display order. */
 export const markNames: Record<keyof ItemMarks, string> = {
   thayDoi_VatTu: 'Thay đổi vật tư',
   thayDoi_GiaFOB: 'Thay đổi giá FOB',
@@ -14,7 +14,7 @@ export const allMarks = Object.keys(marks) as (keyof ItemMarks)[];
 
 export const marksOf = (item: ThongSoMaHangItem) => pick<ItemMarks>(item, allMarks) as ItemMarks;
 
-/** What others have set reads like a switch. */
+/** Describes a colleague's change in a conflict: the label of the switch, and yes or no. */
 export const markTexts = Object.fromEntries(
   allMarks.map(mark => [mark, (theirs: ItemMarks) => `${markNames[mark]}: ${theirs[mark] ? 'có' : 'không'}`]),
 ) as ConflictLabels<ItemMarks>;

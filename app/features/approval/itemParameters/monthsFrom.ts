@@ -1,6 +1,9 @@
 import type { Day } from '@/utils/dates';
 
-/** The same day of another month. One that month lacks runs over into the next: 31 May less a month is 1 May. */
+/**
+ * Returns the same day in another month. If that month is too short, the day runs over into the next: 31 May
+ * minus one month is 1 May.
+ */
 export const monthsFrom = (day: Day, months: number): Day =>
   day
     .startOf('month')

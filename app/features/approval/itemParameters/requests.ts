@@ -32,7 +32,7 @@ const askItem = (query: { maHang: string }) =>
   );
 export const getThongSoMaHangDetail = reads('GET_THONG_SO_MA_HANG_DETAIL', askItem);
 
-/** All of an item goes back, as it is by now with the marks that the user has changed. */
+/** Merges the user's marks into the current item, as a save sends the whole item. */
 async function withOwnMarks(maHang: string, own: ItemMarks, known: readonly ItemMarks[]) {
   const { result } = (await askItem({ maHang })).data;
   if (!result) throw new Failure('', 'Mã hàng này không còn nữa');

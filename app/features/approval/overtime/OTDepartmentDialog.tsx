@@ -18,13 +18,13 @@ import type { OTDepartment, PhongBanItem } from './types';
 
 interface FieldsProps {
   row: OTDepartmentDraft;
-  /** The departments that can be chosen, once they are there. */
+  /** Departments to choose from; `undefined` until loaded. */
   departments: PhongBanItem[] | undefined;
   read: Loadable;
   busy: boolean;
-  /** The request it belongs to; none for a new one. */
+  /** ID of the overtime request; `undefined` for a new one. */
   request: number | undefined;
-  /** The action that stores it, if that is done at once. */
+  /** Returns the action that saves the row, if it is saved immediately. */
   onSave: (row: OTDepartment, known: readonly OTDepartment[]) => AppAction | void;
   onDelete: (row: PhongBanItem) => void;
 }

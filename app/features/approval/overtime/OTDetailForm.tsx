@@ -42,9 +42,15 @@ export function OTDetailForm({ request, units }: { request?: OTDetail; units: Fe
   const { requesting } = useSliceStatus(OTDetailSlice);
   const texts = Strings.screens.Approval;
 
-  /** Missing once the rows differ from the stored ones: all belong to the unit and day, which only a save moves. */
+  /**
+   * ID of the saved request that has these rows. `undefined` once unit or day has changed: then the rows are
+   * saved with the form.
+   */
   const [storedIn, setStoredIn] = useState(request?.idThemGio);
-  /** Known before the new route is drawn: no press in between creates a second request. */
+  /**
+   * A ref, as it is set before the new route params are rendered: a quick second tap would create a second
+   * request.
+   */
   const id = useRef(idThemGio);
   const isNew = idThemGio === undefined;
 

@@ -52,7 +52,7 @@ export function OTFilterSheet({ filter, units, ...sheet }: Props) {
             checkSelected={([held], { donViID }) => held?.donViID === donViID}
             renderItemText={({ tenDonVi }) => tenDonVi}
             searchLabel="Chọn đơn vị"
-            // A unit is always chosen, if only all of them.
+            // A unit, or "all", is always chosen: the placeholder appears only if its name isn't known.
             placeholder={Strings.common.notKnown}
             onSelected={(_, { donViID }) => change({ donViID: donViID || null })}
             style={styles.unit}

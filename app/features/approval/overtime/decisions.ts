@@ -5,8 +5,8 @@ import { APPROVED, SIGNED_1, SIGNED_2, WAITING } from './states';
 import type { OTDetail } from './types';
 
 /**
- * A request can be changed until the first level is signed. Where its state isn't told, nobody knows whether it is. Whose it
- * is, and who signs which level, the back end alone knows: it refuses the others.
+ * A request can be changed until the first level is signed, and not if its state is unknown. Only the back end
+ * knows who wrote a request and who signs which level: it rejects everyone else.
  */
 export const isUnsigned = ({ trangThai = Infinity }: OTDetail) => trangThai <= WAITING;
 

@@ -22,14 +22,14 @@ export const formOf = (request?: OTDetail): OTForm => ({
   departments: request?.departments ?? [],
 });
 
-/** A request as its author writes it: until somebody has decided on it. */
+/** A request as its author edits it, which is possible until somebody has decided on it. */
 export interface WrittenRequest {
   idThemGio: number;
   isDecided: boolean;
   form: OTForm;
 }
 
-/** Nobody had decided on it when the author began. */
+/** `isDecided` is false, as nobody had decided when the author started. */
 export const asWritten = (idThemGio: number, form: OTForm): WrittenRequest => ({
   idThemGio,
   isDecided: false,
@@ -42,7 +42,7 @@ export const writtenOf = (request: OTDetail): WrittenRequest => ({
   form: formOf(request),
 });
 
-/** A further department mostly works the hours of the one before. */
+/** A new row starts with the hours of the previous department, which are mostly the same. */
 export function newDepartment({ day, departments }: OTForm): OTDepartmentDraft {
   const { thoiGianBatDau = day.startOf('day').hour(17), thoiGianKetThuc = day.startOf('day').hour(19) } =
     departments.at(-1) ?? {};
@@ -72,7 +72,7 @@ export const refusalsOfDepartment = (row: OTDepartmentDraft) =>
 
 const written = (day: Day) => formatDate(day, 'DD/MM/YYYY');
 
-/** Only the hours of a row's times count: work begins on the apply date, and some of it ends after midnight. */
+/** Uses only the time of day: work starts on the apply date, and may end after midnight. */
 export const changeOf =
   (day: Day) =>
   ({ phongBanID, soNguoi, lyDo, thoiGianBatDau, thoiGianKetThuc }: OTDepartment): OTDepartmentChange => {
@@ -95,7 +95,7 @@ export const bodyOf = ({ donViID, day, thanhPhanTruc, departments }: OTForm): OT
   departments: departments.map(changeOf(day)),
 });
 
-/** A stored request as it goes out: with what others have changed of it since the user began. */
+/** Merges colleagues' changes into the user's version of a saved request. */
 export const newestBody = (own: OTForm, known: readonly OTForm[], stored: OTForm) =>
   resolveConflicts(
     bodyOf(own),
@@ -111,7 +111,7 @@ export const newestBody = (own: OTForm, known: readonly OTForm[], stored: OTForm
     [['donViID', 'ngayApDung', 'departments']],
   );
 
-/** The same of one department. */
+/** Like `newestBody`, for one department. */
 export function newestDepartment(
   own: OTDepartment,
   known: readonly OTDepartment[],

@@ -51,13 +51,19 @@ const askRequest = (idThemGio: number) =>
     request(fillUrl(Endpoints.OT_DETAIL, { id: idThemGio })),
   );
 export const getOTDetail = reads('OT_DETAIL_GET_DETAIL', askRequest);
-/** The same for the form, which reads it beside its screen: of one action only the last would come through. */
+/**
+ * A separate action for the form, which loads the request at the same time as its screen: a second
+ * `getOTDetail` would cancel the first.
+ */
 export const getOTDepartments = reads('OT_DETAIL_GET_DEPARTMENTS', askRequest);
 export const loadOTDepartments = reads('OT_DETAIL_GET_LIST_DEPARTMENT', (donViID: number) =>
   responseAs([department], request(Endpoints.OT_DEPARTMENT, 'get', { donViID })),
 );
 
-/** A signature is for the hours and people that were seen, on the level that came next then. */
+/**
+ * A signature is only for the hours, people and level that the user has seen: if they have changed, nothing is
+ * sent.
+ */
 const signed = {
   staleCheck: {
     read: ({ idThemGio }: OTDetail) => askRequest(idThemGio).then(({ data }) => data),
@@ -81,7 +87,7 @@ export const createOTDetail = creates('OT_DETAIL_SUBMIT_CREATE', (form: OTForm) 
   request<{ idThemGio: number }>(Endpoints.OT_CREATE, 'post', bodyOf(form)),
 );
 
-/** Nothing changes any more once somebody has signed. */
+/** Once somebody has decided on the request, changes are no longer sent. */
 const written = {
   staleCheck: {
     read: ({ idThemGio }: WrittenRequest) =>
@@ -101,7 +107,7 @@ export const submitOTDetail = transitions(
   written,
 );
 
-/** Which department it is stands in the address. */
+/** Without `phongBanID`, which is in the URL. */
 const fieldsOf = ({ phongBanID: _, ...fields }: OTDepartmentChange) => fields;
 export const addDepartment = creates(
   'OT_DETAIL_ADD_DEPARTMENT',

@@ -58,7 +58,7 @@ export interface OTSaveBody {
   departments: OTDepartmentChange[];
 }
 
-/** Days as "DD/MM/YYYY"; no unit stands for all. */
+/** Dates as "DD/MM/YYYY"; `donViID` is null for all units. */
 export interface OTListFilter {
   donViID: number | null;
   fromDate: string;

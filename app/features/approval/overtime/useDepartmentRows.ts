@@ -18,8 +18,9 @@ import {
 import type { OTDepartment, PhongBanItem } from './types';
 
 /**
- * The department rows of a form, of which one can be open in the dialog. Where `storedIn` names the request that
- * has these very rows, each change is stored there at once; otherwise they wait for the form to be saved.
+ * The department rows of a form, and the one that is open in the dialog. `storedIn` is the ID of the saved
+ * request that has these rows: each change is then saved immediately. Without it, the rows are saved with the
+ * form.
  */
 export function useDepartmentRows(
   form: OTForm,
@@ -44,7 +45,7 @@ export function useDepartmentRows(
     { reloads: false },
   );
 
-  // One that failed may be stored all the same.
+  // A change that failed may have been saved anyway, so the rows are reloaded.
   useReloadListener(
     () => dispatch(getOTDepartments(storedIn!, reply => change(() => ({ departments: reply.departments })))),
     storedIn !== undefined,
@@ -55,10 +56,10 @@ export function useDepartmentRows(
     change(held => ({ departments: next(held.departments) }));
   };
 
-  /** Gives the action that stores it, where it is stored at once. */
+  /** Returns the action that saves the row, or nothing if the row is saved with the form. */
   const save = (next: OTDepartment, known: readonly OTDepartment[]) => {
     const old = departments.find(({ phongBanID }) => phongBanID === row?.phongBanID);
-    // A second tap, while the dialog slides away, finds the row already there.
+    // If the user taps twice while the dialog is closing, the row has already been added.
     const isIt = ({ phongBanID }: PhongBanItem) => [old?.phongBanID, next.phongBanID].includes(phongBanID);
     const put = () =>
       changeRows(rows => (rows.some(isIt) ? rows.map(held => (isIt(held) ? next : held)) : [...rows, next]));
@@ -72,7 +73,7 @@ export function useDepartmentRows(
     if (!old) return addDepartment(written, next, done(addDepartmentSuccess));
     if (old.phongBanID === next.phongBanID)
       return updateDepartment(written, next, known, done(updateDepartmentSuccess));
-    // In this order a failure halfway leaves a department too many, which can be seen, and loses none.
+    // Adds first, then deletes: a failure in between leaves a visible extra department, and loses none.
     return addDepartment(written, next, () => {
       close();
       dispatch(deleteDepartment(written, old.phongBanID, done(updateDepartmentSuccess)));
@@ -91,9 +92,9 @@ export function useDepartmentRows(
     phongBanID !== row?.phongBanID && departments.some(held => held.phongBanID === phongBanID);
   return {
     row,
-    /** The dialog's key: one opened while the last still slides away must not begin with its entries. */
+    /** Key of the dialog: if it is reopened while still closing, it must not keep the previous input. */
     openings,
-    /** What the open row can be; missing until the back end has told. */
+    /** Departments to choose from; `undefined` until loaded. */
     choices: departmentsOf[donViID]?.filter(department => !isTaken(department)),
     read,
     open,

@@ -4,10 +4,13 @@ import { putPaymentOrderDetail } from './requests';
 import { APPROVED_1, APPROVED_2, nextApproval, SUBMITTED } from './states';
 import type { orderRecord } from './types';
 
-/** A request with what it was opened by. */
+/** A payment request with the ID that it was opened by. */
 export type OpenDeNghi = Omit<typeof orderRecord, 'id_DeNghiThanhToan'> & {
   id_DeNghiThanhToan: number | string;
-  /** As far as anybody tells; the back end refuses what can't be decided. */
+  /**
+   * `undefined` if unknown: then all decisions are offered, and the back end rejects those that aren't
+   * possible.
+   */
   stage?: number;
 };
 

@@ -38,7 +38,7 @@ const askOrder = (query: DeNghiId) =>
   );
 export const getPaymentOrderDetail = reads('GET_PAYMENT_ORDER_DETAIL', askOrder);
 
-/** An approval is whichever comes next. */
+/** An approval is always for the next stage, so the request doesn't name the stage. */
 export const putPaymentOrderDetail = transitions(
   'PUT_PAYMENT_ORDER_DETAIL',
   (_order: DecidedOrder, id: DeNghiId, loaiPheDuyet: string) =>

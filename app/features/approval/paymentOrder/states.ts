@@ -20,10 +20,10 @@ const next: Record<number, number> = { [SUBMITTED]: APPROVED_1, [APPROVED_1]: AP
 
 const nameOf = (stage: number | undefined) => PaymentStages.find(({ id }) => id && id === stage)?.name;
 
-/** Which of its approvals a request waits for. */
+/** Name of the approval that a request waits for. */
 export const nextApproval = ({ stage = 0 }: { stage?: number }) => nameOf(next[stage]);
 
-/** None where the stage has no name here. */
+/** `undefined` for an unknown stage. */
 export const stateOf = (stage: number | undefined): State | undefined => {
   const name = nameOf(stage);
   return name ? { name, tone: stage === APPROVED_2 ? 'done' : 'waits' } : undefined;

@@ -20,7 +20,7 @@ export type DeNghiItem = typeof orderItem;
 export const orderRecord = {
   ...orderItem,
   tenLoaiXNK: '',
-  /** Where it isn't told, the list that led to the request knows it until somebody decides. */
+  /** Stage of the request. If missing, the filter of the list that it was opened from is used. */
   trangThai: maybe(0),
   /** Whom the money goes to, who asks for it and what for. */
   donViThuHuong: maybe(''),

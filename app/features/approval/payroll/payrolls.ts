@@ -10,12 +10,12 @@ export const APPROVED = 5;
 export const monthToSettle = (today: ReturnType<typeof dayjs>) =>
   today.date() > 15 ? today : today.subtract(1, 'month');
 
-/** The payrolls that can still take a decision: neither those that have it nor any in a state of its own. */
+/** IDs of the payrolls that the decision would change; those in an unknown state are left out. */
 export const idsToDecide = (payrolls: readonly PayrollItem[], decision: number) =>
   payrolls
     .filter(({ trangThai }) => trangThai !== decision && [OPEN, CANCELLED, APPROVED].includes(trangThai))
     .map(({ maBangLuong_ID }) => maBangLuong_ID);
 
-/** The list once the back end has taken a decision on some of it. */
+/** The list after the back end has saved a decision on some payrolls. */
 export const withDecision = (payrolls: readonly PayrollItem[], ids: readonly number[], trangThai: number) =>
   payrolls.map(payroll => (ids.includes(payroll.maBangLuong_ID) ? { ...payroll, trangThai } : payroll));

@@ -12,7 +12,7 @@ const pxdApprovalLevels = [
   { id: 5, key: 'ptgdXacNhan', name: 'PTGĐ Công ty' },
 ];
 
-/** None once all have confirmed; from then on the bill can't be taken back either. */
+/** `undefined` once all have confirmed: from then on the bill can't be cancelled either. */
 const nextLevel = ({ stt_PheDuyet }: Pick<PXDRecord, 'stt_PheDuyet'>) =>
   pxdApprovalLevels.find(({ id }) => id === parseInt(stt_PheDuyet, 10) + 1);
 

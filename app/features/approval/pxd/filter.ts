@@ -25,7 +25,7 @@ const defaults: PXDFilter = {
   chiNhanh: { maCN: '00', tenCN: 'Tất cả' },
 };
 
-/** What was kept, with the default for each field that is missing or can't be read. */
+/** Fills in the default for each field of the persisted filter that is missing or malformed. */
 export function completeFilter({ trangThai, loaiPXD, chiNhanh }: Partial<PXDFilter>): PXDFilter {
   return {
     trangThai: isLike(trangThai, defaults.trangThai) ? trangThai : defaults.trangThai,

@@ -48,7 +48,7 @@ export type PXDLineItem = typeof pxdLine;
 /** A bill with the id it was opened by, and its lines. */
 export type OpenPXD = PXDRecord & PXDId & { listChiTiet: PXDLineItem[] };
 
-/** Nameless until the level has confirmed. */
+/** Date and name are missing until the level has confirmed. */
 export const pxdSignature = { tenChucVu: '', ngay_PheDuyet: maybe(''), tenDayDu: maybe('') };
 
 export interface PXDQuery {

@@ -16,7 +16,7 @@ interface Props {
   value: EntryForm;
   onChange: (value: EntryForm) => void;
   onSave: () => void;
-  /** Whom the entry is for, or what it rests on. */
+  /** Fields or rows that say whom the entry is for, or which results it is based on. */
   children: ReactNode;
 }
 
@@ -41,7 +41,7 @@ export const EntryFormScreen = ({ title, value, onChange, onSave, children }: Pr
         value={value.ghiChu}
         onChangeText={ghiChu => onChange({ ...value, ghiChu })}
         multiline
-        // An iPhone would leave its last lines under the keyboard.
+        // If the input scrolled by itself, iOS would leave its last lines under the keyboard.
         scrollEnabled={false}
         style={styles.note}
       />
@@ -52,7 +52,7 @@ export const EntryFormScreen = ({ title, value, onChange, onSave, children }: Pr
         label="Số tiền"
         placeholder="Nhập số tiền"
         value={value.soTien}
-        // An emptied amount is what it is saved as.
+        // An empty amount is saved as 0, so the field shows 0.
         onChange={soTien => onChange({ ...value, soTien: soTien || '0' })}
         style={[styles.input, styles.amount]}
       />

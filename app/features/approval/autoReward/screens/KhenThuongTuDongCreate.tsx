@@ -49,13 +49,13 @@ const levels = [
 
 type TextOf = (typeof levels)[number]['textOf'];
 
-/** Those who lie within the choices above them. */
+/** Choices that belong to the unit and department chosen above them. */
 const within = (all: readonly Choice[], wider: (Choice | undefined)[]) =>
   all.filter(choice =>
     wider.every((chosen, place) => !chosen || levels[place].textOf(chosen) === levels[place].textOf(choice)),
   );
 
-/** Their units or departments. */
+/** The distinct units or departments of these choices. */
 const groupsOf = (all: readonly Choice[], textOf: TextOf) =>
   [...new Map(all.map(choice => [textOf(choice), choice]))].flatMap(([name, choice]) => (name ? choice : []));
 
@@ -98,7 +98,7 @@ export default function KhenThuongTuDongCreate() {
           const wider = value.picked.slice(0, place);
           const choosable = choices.data && within(choices.data.result, wider);
           const items = choosable && !isLast ? groupsOf(choosable, textOf) : choosable;
-          // Nobody tells where they belong.
+          // The back end doesn't say which unit or department the choices belong to.
           if (items?.length === 0 && !isLast) return null;
           return (
             <ChoiceField

@@ -25,7 +25,7 @@ import { allows, anyTicked, openRun, totalTicked, withAllTicks, withTick } from 
 import { AutoRewardSlice } from '../slice';
 import type { OpenRun, RewardEntry } from '../types';
 
-/** Changes the ticks as they are now: rows keep the functions they were drawn with. */
+/** Reads the current run from the store, as rows may keep callbacks from an earlier render. */
 function changeTicks({ list }: RewardKind, change: (entries: RewardEntry[]) => RewardEntry[]) {
   const run = AppStore.getState().KhenThuong_TuDong_Reducer.khenThuongDetail;
   if (!run) return;
@@ -156,7 +156,7 @@ function Run({ id_Kttd, routerName }: App.Routes['KhenThuongTuDongDetail']) {
 
 export default function KhenThuongTuDongDetail() {
   const params = useParams<'KhenThuongTuDongDetail'>();
-  // A notification can lead to another run, with a first tab of its own.
+  // If a notification opens another run, the key remounts the screen, which then starts on that run's tab.
   return <Run key={`${params.id_Kttd} ${params.routerName}`} {...params} />;
 }
 

@@ -59,7 +59,7 @@ export default function KhenThuongTuDongUpdate() {
   const shown = entryIn(run, entry);
   const { value, change, submit } = useForm<EntryForm>(formOf(entry), {
     newest: shown && formOf(shown),
-    // All of the run goes back with the entry: as it is by now.
+    // The whole run is sent along with the entry, so it is reloaded first.
     send: async (form, _, known) => {
       if (!(await ask(readRun))) return undefined;
       const newest = openRun(AppStore.getState().KhenThuong_TuDong_Reducer, entry);

@@ -40,7 +40,7 @@ const fieldsOf = (bill: Partial<BillHeaderRecord>) => [
   ['Thủ kho', bill.thuKho],
 ];
 
-/** A cancellation stands alone, whoever had signed before. */
+/** A cancelled bill shows only its cancellation, not the signatures before it. */
 function signaturesOf(bill: BillHeaderRecord) {
   const { billChoHuyDuyet, ktt, director } = Strings.screens.Approval;
   const signed =

@@ -51,7 +51,8 @@ export default function ApprovalDSSX() {
   const params = useParams<'ApprovalDSSX'>();
   const { requesting } = useSliceStatus(BonusSlice);
   const [tab, setTab] = useState(TEAMS);
-  // The bonuses a notification tells of, until another day is chosen.
+  // The day chosen by the user. Until then, and after another notification, the bonuses that `params` names are
+  // shown.
   const [chosen, setChosen] = useState<{ params: typeof params; day: Day }>();
   const [today] = useDay();
   const day = chosen && chosen.params === params ? chosen.day : undefined;

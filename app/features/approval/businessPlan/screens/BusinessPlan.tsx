@@ -48,7 +48,7 @@ export default function BusinessPlan() {
   const { search, props } = useSearch('type');
   const chooseBranch = (chosen: ChiNhanh | null) => {
     setBranch(chosen ?? noBranch);
-    // Lists elsewhere start on it; this one always starts without a branch.
+    // Other lists start with this branch; this one always starts without a branch.
     storageItem<ChiNhanh | null>('chiNhanh', null)
       .set(chosen)
       .catch(() => {});

@@ -94,7 +94,7 @@ export default function BusinessPlanDetail() {
         )
       }
       decisions={planDecisions}
-      // Nobody tells what has become of it but the list.
+      // If the plan's stage isn't in the response, only the list shows the result of the decision.
       onDecided={plan && !isStageKnown(plan) ? leave : undefined}
     />
   );

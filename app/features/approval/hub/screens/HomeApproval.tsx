@@ -12,7 +12,7 @@ import { HomeApprovalSlice } from '../slice';
 const showSupport = () => dialogs.tell('Liên hệ hỗ trợ', EnvConfig.SUPPORT_CONTACT, 'warning');
 
 export default function HomeApproval() {
-  // Some rows stand there only for those whose rights the back end tells.
+  // Some menu rows are shown only to users with certain rights.
   const rights = useLoad(getPermissionApprovalStart(), { reloads: false });
   return (
     <MenuScreen

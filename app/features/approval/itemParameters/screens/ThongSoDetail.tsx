@@ -15,7 +15,7 @@ import { getThongSoMaHangDetail, putThongSoMaHang } from '../requests';
 import { ItemParametersSlice } from '../slice';
 import { type ItemMarks, marks, type ThongSoMaHangItem } from '../types';
 
-/** There the colour of a switch that is on has a name of its own. */
+/** In browsers, the thumb of a switch that is on has its own colour prop. */
 const thumbInBrowser = { activeThumbColor: AppColors.white };
 
 export default function ThongSoDetail() {
@@ -71,6 +71,6 @@ export default function ThongSoDetail() {
 }
 
 const styles = StyleSheet.create({
-  // The rest of a white track.
+  // Makes the white track of a switch that is off visible.
   switch: { borderColor: AppColors.lineDivider, borderRadius: 20, borderWidth: 1 },
 });

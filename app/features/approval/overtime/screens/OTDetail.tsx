@@ -19,12 +19,12 @@ import type { DonViItem } from '../types';
 /** A request is a form while its author writes it, and a document to read and sign from then on. */
 export default function OTDetail() {
   const { idThemGio, listDonVi } = useParams<'OTDetail'>();
-  // The first save gives a new form its id, and it stays the form it is.
+  // Kept in state: the first save adds an ID to the route params, but the form must stay open.
   const [isNew] = useState(idThemGio === undefined);
   const detail = useFetch(isNew ? undefined : getOTDetail(idThemGio!));
   const { data: request } = detail;
   const [edits, setEdits] = useState(false);
-  // The list has passed them on, unless it was left before it had them.
+  // The list passes its units, unless they weren't loaded yet.
   const known = listDonVi.length ? listDonVi : undefined;
   const asked = useFetch<DonViItem[]>(answer => (known ? undefined : loadOTListBranch(answer)), {
     reloads: false,

@@ -35,7 +35,7 @@ export default function OTList() {
   const [tab, setTab] = useState(NO_TAB);
   const [filters, setFilters] = useState(false);
 
-  /** A new request can be for no unit but these. */
+  /** Opens a new request, with the units that it can be for. */
   const write = (listDonVi: DonViItem[]) => navigate('OTDetail', { listDonVi, donViID: null });
   const add = {
     label: Strings.screens.Approval.overtimeCreate,
@@ -45,7 +45,7 @@ export default function OTList() {
     },
   };
 
-  // What was sent from a request may be stored only after it was left.
+  // A request may be saved only after the user has returned to the list: reloads the list then.
   const { requesting: sends } = useSliceStatus(OTDetailSlice);
   const sent = useRef(sends);
   const reload = useEffectEvent(requests.reload);

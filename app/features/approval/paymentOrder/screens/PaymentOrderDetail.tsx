@@ -71,7 +71,7 @@ function Lines({ lines }: { lines: DeNghiLineItem[] }) {
       idOf={(_, place) => place}
       headColor={AppColors.deepAccent}
       emptyText={Strings.common.emptyList}
-      // A number of nine digits would be broken in two.
+      // Amounts of nine digits would wrap in the larger font size.
       textSize={lines.some(({ soTien }) => soTien >= 100_000_000) ? 10 : 11}
       onRowPress={turn}
       renderBelow={line =>
@@ -97,7 +97,7 @@ export default function PaymentOrderDetail() {
     ...deNghi,
     id_DeNghiThanhToan,
     loaiXNK,
-    // The list for all stages has 0.
+    // `status` is the filter of the list, where 0 stands for all stages.
     stage: deNghi.trangThai ?? (status || undefined),
   };
   const leave = useCloseScreen();
@@ -119,7 +119,7 @@ export default function PaymentOrderDetail() {
       }
       decisions={paymentDecisions}
       onDecided={() => {
-        // Nobody tells what has become of it but the list.
+        // If the stage isn't in the response, only the list shows the result of the decision.
         if (deNghi?.trangThai === undefined) leave();
         else detail.reload();
         // The list doesn't load again by itself, and the request may have left its stage.

@@ -51,7 +51,8 @@ export default function ApprovalSalary() {
   const branches = useFetch(getListSalaryBranch(), { reloads: false });
   const [{ month }, setChoice] = useTodayDefaults(() => ({ month: monthToSettle(dayjs()) }));
   const [branch, setBranch] = useState<SalaryBranch>();
-  // Those of another branch or month never stand under this one, nor can they be approved there.
+  // `useFetch` never returns the payrolls of the previous branch or month, so they can't be approved by
+  // mistake.
   const asked = branch && { donViID: branch.donViID, thang: month.month() + 1, nam: month.year() };
   const shown = useFetch(asked && getListSalaryPayroll(asked));
   const payrolls = shown.data ?? none;

@@ -26,7 +26,7 @@ export const DeviceCodeField = ({ ref, guideOpen, onGuide, ...input }: Props) =>
       visible={guideOpen}
       onClose={() => {
         onGuide(false);
-        // The closing sheet gives the focus back to where it was.
+        // Waits for a frame, as the closing sheet returns the focus to the element that had it before.
         requestAnimationFrame(() => ref.current?.focus());
       }}
     />

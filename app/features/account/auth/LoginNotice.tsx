@@ -12,7 +12,7 @@ import type { AppInfo } from './types';
 const newerBuild = (info: AppInfo = {}) =>
   (device.platform === 'ios' ? info.iOS_Url : info.android_Url) || storeLink();
 
-/** That the sign-in runs, and why it failed. An app too old for it is sent to the newer build. */
+/** Shows that the sign-in is in progress, or why it failed. If the app is too old, it offers the newer build. */
 export function LoginNotice() {
   const { requesting, errorCode, errorMessage, error } = useAppSelector(state => state.LoginReducer);
   const close = () => {

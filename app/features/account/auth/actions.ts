@@ -34,7 +34,7 @@ export const getCodePushVersion = action('AUTH_GET_CODE_PUSH_VERSION');
 
 /** Renews the sign-in with its refresh token. One runs at a time; a request meanwhile joins it. */
 export const resumeSignIn = action('AUTH_RESUME', (onlyUnanswered: boolean = false) => ({ onlyUnanswered }));
-/** The same, only where the last try reached no server. */
+/** Renews the sign-in only if the last attempt got no response. */
 export const retryResume = () => resumeSignIn(true);
 
 type Done = (() => void) | null;

@@ -117,7 +117,7 @@ test('a token that expires while the app is open is renewed once, whatever is re
   expect(await Promise.all([ask(), ask()])).toEqual([200, 200]);
   expect(renewal).toHaveBeenCalledTimes(1);
 
-  // The new one is refused too: another would be no better.
+  // The new token is rejected too, so the sign-in isn't renewed again.
   await fault('GET /zund/api/auth/login-code', { status: 401, code: 'NO_RIGHT' });
   expect(await ask()).toMatchObject({ code: 'NO_RIGHT' });
   expect(renewal).toHaveBeenCalledTimes(1);
@@ -170,7 +170,7 @@ test('a renewal no server answered keeps the sign-in and is made up for once the
   expect(state().AuthReducer.tokenObj).toBe(renewed);
 });
 
-/** Where the sign-in has run out for good, its tokens go. */
+/** The tokens are removed once the sign-in has expired for good. */
 const isSignedIn = () => state().AuthReducer.tokenObj !== undefined;
 
 test('a renewal whose response got lost costs nobody the sign-in, not even after a restart', async () => {
@@ -193,7 +193,7 @@ test('a renewal whose response got lost costs nobody the sign-in, not even after
   expect(login).toHaveBeenCalledTimes(2);
   expect(login.mock.lastCall![0]).toMatchObject({ username: 'QEL000102', confirmCode: '' });
 
-  // Any other refusal opens the form, also where the name and password aren't taken either.
+  // Any other rejection opens the form, as does a rejection of the persisted name and password.
   await until(async () => !(await loadAuthState())?.renewalUnconfirmed);
   await fault(resume, { status: 401 });
   await dispatchAndWait(resumeSignIn());

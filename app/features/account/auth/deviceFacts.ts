@@ -5,7 +5,10 @@ import { withTimeout } from '@/services/timeouts';
 
 import type { DeviceFacts } from './types';
 
-/** Where Google can't be reached, an Android phone tries for long; nobody should wait for that to sign in. */
+/**
+ * Timeout for the push token, in ms: without access to Google, an Android phone would delay the sign-in for
+ * long.
+ */
 const LONGEST = 3000;
 
 /** What the back end is told of the phone at each sign-in. */
@@ -29,7 +32,7 @@ export async function deviceFacts(): Promise<DeviceFacts> {
       facts.codePushNumber = Number(label.replace('v', ''));
     }
   } catch {
-    // The back end tells phones without a push token by the facts that are missing then.
+    // Without a push token the other fields stay empty on purpose: the back end recognizes such phones by them.
   }
   return facts;
 }

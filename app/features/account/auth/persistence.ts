@@ -43,7 +43,7 @@ async function writeAll() {
   while (waiting) {
     const record = waiting;
     waiting = null;
-    // The store goes on with the new values; the next change is written again.
+    // A failed write is ignored: the store has the new values, and later changes are still written.
     await write(record).catch(() => {});
   }
 }
@@ -79,7 +79,10 @@ export async function loadCredentials(): Promise<Credentials | undefined> {
   return parse(await secureStore.get(CREDENTIALS)) ?? undefined;
 }
 
-/** Whether there is anything to start from but the form. A store that can't be read is for the restore to judge. */
+/**
+ * Whether a sign-in or credentials are persisted. True if they can't be read: restoring them then handles the
+ * failure.
+ */
 export async function isSignInKept(): Promise<boolean> {
   try {
     return (await storedKeys()).length > 0 || Boolean(await loadCredentials());
@@ -91,7 +94,7 @@ export async function isSignInKept(): Promise<boolean> {
 export const saveCredentials = ({ username, password }: Credentials) =>
   secureStore.set(CREDENTIALS, JSON.stringify({ username, password }));
 
-/** Nothing of the user stays on the phone: neither what is stored nor what was about to be. */
+/** Deletes all data of the user from the phone, and drops changes that are still to be written. */
 export async function clearPhone() {
   waiting = null;
   await writing;

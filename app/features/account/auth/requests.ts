@@ -11,7 +11,7 @@ const sendCode = (username: string) => request<unknown>(Endpoints.RESET_PASSWORD
 export const submitForgot = requestsOf(PREFIX, ForgotSlice).updates('AUTH_FORGOT_SUBMIT', sendCode);
 export const resendResetCode = updates('AUTH_RESET_RESEND_CODE', sendCode);
 
-/** Its code is used up by then. */
+/** Uses up the code: another attempt needs a new one. */
 export const submitResetPassword = transitions(
   'AUTH_RESET_SUBMIT',
   (username: string, code: string, password: string) =>

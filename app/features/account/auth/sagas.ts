@@ -34,8 +34,9 @@ const TILE_ICON = widthShare(8);
 const renew = () => void AppStore.dispatch(actions.resumeSignIn());
 
 /**
- * Takes over what a sign-in or its renewal brought. What hasn't changed keeps its record: nothing redraws. A renewal
- * says how the store was when it `asked`: what the user has changed since, such as the phone number, stays.
+ * Takes over the result of a sign-in or of its renewal. Unchanged records stay the same objects, so nothing
+ * re-renders. For a renewal, `asked` is the state when it was sent: what the user has changed since, such as
+ * the phone number, stays.
  */
 function* takeOver(result: T.LoginResult, asked?: App.State) {
   const { token, tokenObj, updatePassword, badgeNumber } = result;
@@ -53,7 +54,8 @@ function* takeOver(result: T.LoginResult, asked?: App.State) {
     updatePassword,
     ...(!isEqual_OBJECT(held.user, user) && { user }),
     ...(!isEqual_OBJECT(held.functions, functions) && { functions }),
-    // Written last: should the app end before, the old refresh token is still on the phone.
+    // Last, as the fields are persisted in this order: if the app ends before, the phone still has the old
+    // refresh token.
     renewalUnconfirmed: undefined,
   };
   if (changed.user || changed.functions) {
@@ -64,7 +66,7 @@ function* takeOver(result: T.LoginResult, asked?: App.State) {
     yield* put(updateBadgeNumber(badgeNumber));
 }
 
-/** Somebody else signs in where a sign-in has run out: what its owner never got sent would go with it. */
+/** Asks before another user's sign-in deletes changes that the former user couldn't send. */
 async function mayForget({ hoDem = '', ten = '' }: T.UserRecord) {
   const where = await unsentWork();
   if (where === undefined) return true;
@@ -75,24 +77,30 @@ async function mayForget({ hoDem = '', ten = '' }: T.UserRecord) {
   );
 }
 
-/** The former user leaves store and phone, and no reply still on its way brings anything back. */
+/**
+ * Deletes the user's data from the phone, and cancels requests in flight, whose responses would bring data
+ * back.
+ */
 function* forgetUser(by: ActionCreator) {
   dialogs.drop();
   yield* call(cancelWorkersExcept, by);
   yield* put(deRegisterID());
   yield* call(clearPhone);
   forgetAllSent();
-  // What the screens have started meanwhile, with the token that is still there.
+  // Cancels what the screens have started meanwhile, with the token that is still in the store.
   yield* call(cancelWorkersExcept, by, deRegisterID);
 }
 
-/** Whether the back end itself refused; a crash, or a gateway that can't reach it, has decided nothing. */
+/**
+ * Whether the back end itself rejected the request. False after a crash or a gateway error: a retry may
+ * succeed.
+ */
 function isRefusal(failure: unknown) {
   if (isNetworkError(failure)) return false;
   if (!isAxiosError(failure)) return true;
   const { status = 0, data } = failure.response ?? {};
   if (status === 500) return Boolean(refusalField(data, 'message'));
-  // Too slow, or too many at a time: the next try may be taken.
+  // 408 (timeout) and 429 (too many requests) don't count: a retry may succeed.
   return status >= 400 && status < 500 && ![408, 429].includes(status);
 }
 
@@ -108,12 +116,13 @@ const loginBody = (
 });
 
 /**
- * A refresh token is good once. Where an earlier response was lost the back end refuses the one on the phone: then the stored
- * name and password sign the user in, before he is asked for them.
+ * A refresh token works only once. If the response to an earlier renewal was lost, the back end rejects the
+ * token on the phone: then the app signs in with the persisted name and password, before it asks the user for
+ * them.
  */
 function* renewSignIn(refreshToken: string, wasUnconfirmed: boolean | undefined) {
   const facts = yield* call(deviceFacts);
-  // The phone may end the app before the response comes.
+  // Persisted before the request is sent, as the phone may end the app before the response comes.
   yield* put(actions.updateAuthState({ renewalUnconfirmed: true, withoutStore: true }));
   yield* call(persistAuthState, { renewalUnconfirmed: true });
   try {
@@ -163,7 +172,7 @@ export const AuthSagas: WatcherList = [
           reset('AuthLogin', { error: { code, message }, ...saved });
         yield* put(actions.submitLogin({ ...saved, confirmCode: '' }, null, openForm));
       } catch (failure) {
-        // A phone's store can refuse to be read; the start must not end on its first picture.
+        // The phone's storage may be unreadable: without this, the app would never get past its splash screen.
         reset('AuthLogin', saved);
         throw failure;
       }
@@ -185,7 +194,7 @@ export const AuthSagas: WatcherList = [
         }
         yield* takeOver(result);
         renewBy(renew);
-        // A phone that can keep no secrets asks for them again the next time.
+        // If the phone can't store secrets, the user has to enter name and password again next time.
         yield* call(() => saveCredentials({ username, password }).catch(() => {}));
         reset('Home', { func: {}, updatePassword: result.updatePassword });
         yield* put(registerID());
@@ -212,7 +221,8 @@ export const AuthSagas: WatcherList = [
         if (!isRefusal(failure)) throw failure;
         dialogs.drop();
         yield* call(cancelWorkersExcept, actions.resumeSignIn, registerID);
-        // What is refused from now on must not open the form anew: somebody is filling it in.
+        // Removes the token from the store: a request that is rejected from now on would otherwise renew the
+        // sign-in again, and reset the form while the user fills it in.
         const ended = { tokenObj: undefined, renewalUnconfirmed: undefined };
         yield* put(actions.updateAuthState({ ...ended, withoutStore: true }));
         yield* call(persistAuthState, { renewalUnconfirmed: undefined });

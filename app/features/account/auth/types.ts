@@ -27,7 +27,7 @@ export interface UserRecord {
   tenDonVi?: string;
   maChiNhanh?: string;
   tenChiNhanh?: string;
-  /** Those the user looks after, where there are several. */
+  /** Branches that the user is responsible for, if there are several. */
   listChiNhanh?: { maDonVi: string; tenDonVi: string }[];
   phongBanID?: number;
   permissions?: string[];

@@ -15,9 +15,9 @@ interface Props extends PropsWithChildren {
   title: string;
   buttonLabel?: string;
   onSubmit: () => void;
-  /** Shown when the change is stored; once it was read, the screen has done its work and goes back. */
+  /** Message after the change was saved. Confirming it closes the screen, unless `onSuccessRead` is set. */
   success?: string | false;
-  /** Where there is more to do, in place of going back. */
+  /** Called instead of closing the screen, if there is more to do. */
   onSuccessRead?: () => void;
 }
 

@@ -2,7 +2,7 @@ import { Strings } from '@/i18n';
 import { isValidEmail } from '@/utils/isValidEmail';
 import { firstError } from '@/utils/validation';
 
-/** Why a form isn't sent; nothing when it can be. The back end has rules of its own. */
+/** These functions return why a form can't be sent, or nothing if it can. The back end has rules of its own. */
 
 export function refusePhone(phone: string) {
   const { errors } = Strings.screens.profile;
@@ -12,7 +12,7 @@ export function refusePhone(phone: string) {
   ]);
 }
 
-/** The code counts where one is sent along. */
+/** `code` is checked only if it is passed. */
 export function refuseEmail(email: string, code?: string) {
   const { errors } = Strings.screens.email;
   return firstError([
@@ -22,7 +22,7 @@ export function refuseEmail(email: string, code?: string) {
   ]);
 }
 
-/** New accounts start with the identity card's number as their password. */
+/** Also rejects the number of the identity card, which is the initial password of new accounts. */
 export function refusePassword(password: string, repeated: string, soCMT?: string) {
   const { errors } = Strings.screens.profile;
   return firstError([

@@ -5,7 +5,7 @@ import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 import { formatMoney } from '@/utils/formatMoney';
 import type { Numeric } from '@/utils/numbers';
 
-/** One that isn't known isn't 0. */
+/** An unknown amount is shown as unknown, not as 0. */
 export const amountText = (value: Numeric, unit = '') =>
   value === undefined ? Strings.common.notKnown : `${formatMoney(value)}${unit}`;
 

@@ -13,7 +13,7 @@ type Line = [label: string, field: keyof SalarySlip, format?: (value: Numeric) =
 interface Group {
   title: string;
   total?: (slip: SalarySlip, lines: Line[]) => number | undefined;
-  /** Its amounts go off the pay. */
+  /** Deductions: the amounts are shown as negative. */
   off?: boolean;
   lines: Line[];
 }

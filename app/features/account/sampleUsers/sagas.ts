@@ -14,7 +14,7 @@ import {
 } from './actions';
 import * as requests from './requests';
 
-/** What has failed stands in the slice too. */
+/** Worker that also writes failures to the slice. */
 const userWorker = <P>(steps: Parameters<typeof quietWorker<P>>[0]) =>
   quietWorker<P>(function* (payload) {
     try {

@@ -7,7 +7,7 @@ const initial = {
   showError: false,
   errorCode: 0 as number | string,
   errorMessage: '',
-  /** No list between a delete, whose reply it then holds, and the reload. */
+  /** After a delete this is the response, which isn't a list, until the users are reloaded. */
   listUsers: [] as T.SampleUser[] | object,
 };
 

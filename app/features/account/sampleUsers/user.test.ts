@@ -24,7 +24,7 @@ test('sample users are kept on their own service, which never sees the sign-in',
   await done(deleted => deleteUser({ idUser: '2' }, deleted));
   expect(await names()).toEqual(['Nguyễn Anh', 'Lê Chi', 'Phạm Dung']);
 
-  // Whoever has sent it hears so.
+  // The caller is told that it failed.
   expect(await dispatchAndWait(deleteUser({ idUser: '2' }))).toBe(false);
   expect(state()).toMatchObject({ loading: false, errorCode: 404 });
   expect(await names()).toHaveLength(3);

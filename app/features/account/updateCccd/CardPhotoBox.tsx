@@ -7,9 +7,9 @@ import type { CardSide } from './types';
 
 interface Props {
   title: string;
-  /** Under the words that ask for the photo. */
+  /** Hint on how to take the photo; shown until there is one. */
   text: string;
-  /** Its address. */
+  /** URL of the photo. */
   image?: string;
   statusAction: CardSide;
   /** Missing where a past update is shown. */

@@ -13,10 +13,10 @@ import { CardPhotoBox } from './CardPhotoBox';
 import type { CardSide } from './types';
 
 interface Props {
-  /** The scanned number, which has to stand on both; none before the scan. */
+  /** Scanned number, which must be on both sides; missing before the scan. */
   cccd?: string;
   photos: Partial<Record<CardSide, PickedFile>>;
-  /** Gets none for a side whose new photo was refused. */
+  /** `photo` is `undefined` if the new photo of that side was rejected. */
   onChange: (side: CardSide, photo: PickedFile | undefined) => void;
 }
 
@@ -51,7 +51,7 @@ export function CardPhotos({ cccd = '', photos, onChange }: Props) {
   };
 
   const cancel = () => {
-    // A photo given up while it is being compared is no longer wanted.
+    // Cancels the check of the photo, if it is still running.
     void ask(undefined);
     setCropping(undefined);
   };

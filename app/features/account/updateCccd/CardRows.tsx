@@ -17,7 +17,7 @@ interface Props {
   card: Partial<CccdScanRecord>;
 }
 
-/** What is known to stand on a card. */
+/** The known data of a card, one row per field. */
 export const CardRows = ({ card }: Props) =>
   rows.map(([label, field]) => {
     const value = card[field];

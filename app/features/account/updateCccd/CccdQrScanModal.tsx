@@ -15,7 +15,7 @@ import { AppColors, scaleSize } from '@/theme';
 
 interface Props {
   isShow: boolean;
-  /** Hiding is left to the screen, also after a read. */
+  /** The screen has to hide the scanner itself, also after `onScanned`. */
   onClose: () => void;
   onScanned: (read: { qr: string }) => void;
 }

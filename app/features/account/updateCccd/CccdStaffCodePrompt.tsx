@@ -17,7 +17,7 @@ interface Props {
 
 const stay = () => {};
 
-/** Whose card it is, where the personnel records don't know it. */
+/** Asks whose card it is, if the personnel records don't know it. */
 export const CccdStaffCodePrompt = ({ isShow, title, ...field }: Props) => (
   <BottomSheet visible={isShow} onClose={stay} label={title ?? 'Mã nhân sự'} scrolls={false}>
     {title && <Text style={styles.title}>{title}</Text>}
@@ -25,7 +25,7 @@ export const CccdStaffCodePrompt = ({ isShow, title, ...field }: Props) => (
   </BottomSheet>
 );
 
-/** Drawn anew with the sheet: the code of one card's owner is never there for the next card. */
+/** A component of its own, so that each opening of the sheet starts with an empty field. */
 function CodeField({ onHideModal, onContinue }: Pick<Props, 'onHideModal' | 'onContinue'>) {
   const [code, setCode] = useState('');
   const goOn = (maNS: string) => onContinue(maNS.trim().toUpperCase());

@@ -49,7 +49,7 @@ export function CccdUpdateView({ scans }: Props) {
   const [unknown, setUnknown] = useState<CccdScanRecord>();
   const { value, change, setSaved, sending, submit } = useForm(fresh, {
     about: 'card',
-    // The answer about one card tells nothing of the next.
+    // The response only concerns the card that was sent: the user may have scanned the next one meanwhile.
     partOf: ({ dataScan: card }) => card?.cccd,
     validate: ({ dataScan, mat_truoc, mat_sau }) =>
       firstError([
@@ -59,7 +59,7 @@ export function CccdUpdateView({ scans }: Props) {
       ]),
     send: ({ dataScan: sent, dbCheck, mat_truoc, mat_sau }) =>
       updateCCCD({ ...sent!, SoCMT: dbCheck!.SoCMT, mat_truoc: mat_truoc!, mat_sau: mat_sau! }, () => {
-        // Meanwhile the next card may have been scanned.
+        // Clears the form, unless the next card has been scanned meanwhile.
         setSaved(held => (held.dataScan === sent ? fresh : {}));
         AppGlobals.showToast({ type: 'success', text1: 'Đã cập nhật số CCCD' });
       }),
@@ -80,7 +80,10 @@ export function CccdUpdateView({ scans }: Props) {
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [scans]);
 
-  /** By the code of its owner too, where the records don't know the card. */
+  /**
+   * Looks up a card in the personnel records. `owner` is the personnel code of its owner, if the card alone
+   * wasn't found.
+   */
   const lookUp = (card: CccdScanRecord, owner?: string) => {
     const asked = checkOf(card, user);
     const found = async (dbCheck: CccdCheckReply) => {

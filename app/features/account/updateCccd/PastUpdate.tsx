@@ -12,7 +12,7 @@ import { CardRows } from './CardRows';
 import { onGetHistoryDetail } from './requests';
 import type { CardSide, CccdHistoryEntry } from './types';
 
-/** What was stored of a card, to look at. */
+/** Shows a saved update of a card. */
 export function PastUpdate({ update }: { update: CccdHistoryEntry }) {
   const [shown, setShown] = useState<FileMedia | null>(null);
   const photos = useFetch(onGetHistoryDetail(update));

@@ -8,7 +8,7 @@ interface Props {
   blocks: TextBlock[];
   showBlocks: boolean;
   showWords: boolean;
-  /** Of the picture as it is shown. */
+  /** Size of the picture on the screen, divided by its real size. */
   scale: number;
 }
 

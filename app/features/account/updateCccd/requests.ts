@@ -43,7 +43,7 @@ export const getHistory = pages('UPDATE_CCCD_HISTORY', 'data_history', {
   idOf: ({ idNhanSu, createdAt }) => `${idNhanSu} ${createdAt}`,
 });
 
-/** The photos of an update, which its time tells from others of the same person; of the latest without one. */
+/** Photos of the update made at `createdAt`; without a time, of the person's latest update. */
 export const onGetHistoryDetail = reads(
   'UPDATE_CCCD_HISTORY_DETAIL',
   ({ idNhanSu, createdAt }: CccdHistoryEntry) =>

@@ -11,7 +11,7 @@ import { UpdateCCCDSlice } from './slice';
 export const UpdateCCCDSagas: WatcherList = [
   latest(
     actions.onCheckImageCCCD,
-    // The cropper, which stays open meanwhile, shows that it works.
+    // No loading overlay: the cropper stays open meanwhile and shows its own loading indicator.
     backgroundWorker(UpdateCCCDSlice, function* ({ data: { uri, side, cccd }, onSuccess }) {
       const recognized = yield* call(() => recognizeText(uri).catch(() => undefined));
       if (!recognized) throw new Failure('CẢNH BÁO', 'Không đọc được ảnh này, hãy chụp lại!');

@@ -6,7 +6,7 @@ export const PREFIX = 'app/features/update_cccd/';
 /** A citizen-ID card as its QR code tells it; the dates are eight digits. */
 export interface CccdScanRecord {
   cccd: string;
-  /** Of the older ID card. */
+  /** Number of the older ID card. */
   cmnd: string;
   hoTen: string;
   ngaySinh: string;
@@ -15,7 +15,7 @@ export interface CccdScanRecord {
   ngayCap: string;
 }
 
-/** By what the personnel records are searched. */
+/** Fields by which the personnel records are searched. */
 export interface CccdCheckRequest {
   cccd: string;
   cmnd: string;
@@ -23,7 +23,7 @@ export interface CccdCheckRequest {
   hoTen: string;
   /** "DD/MM/YYYY" */
   ngaySinh: string;
-  /** Of the signed-in user, where the card is the user's own. */
+  /** Personnel code of the signed-in user, if the card is their own; otherwise empty. */
   maNS: string;
 }
 

@@ -27,7 +27,7 @@ export default function AuthLogin() {
   const [username, setUsername] = useState(params.username ?? '');
   const [password, setPassword] = useState(params.password ?? '');
   const [confirmCode, setConfirmCode] = useState('');
-  /** Whose account needs the code of another phone, "" where that isn't known. Others sign in here without one. */
+  /** Account that needs a code from another phone; "" if unknown. Other accounts can sign in here without one. */
   const [locked, setLocked] = useState<string>();
   const showConfirmCode = locked !== undefined;
   const needsCode = locked === '' || locked === username;
@@ -44,7 +44,7 @@ export default function AuthLogin() {
 
   useEffect(() => whenIdle(() => void prepareFeatures()), []);
 
-  // Why a sign-in the app tried by itself has failed.
+  // Shows why an automatic sign-in has failed.
   useEffect(() => {
     if (params.error) tellFailure(params.username ?? '', params.error.code, params.error.message);
   }, [params.error, params.username, tellFailure]);

@@ -19,7 +19,10 @@ export default function ChangeEmail() {
   const [done, setDone] = useState<'updated' | 'resent' | 'verified'>();
   const texts = Strings.screens.email;
   const tell = (refusal: string) => dispatch(showUpdateEmailError(500, refusal));
-  /** The stored address waits for the code mailed to it; any other has to be stored first. */
+  /**
+   * If the address is saved already, the form verifies it with the code mailed to it; otherwise it saves the
+   * address first.
+   */
   const isStored = (email: string) => email.trim() !== '' && email.trim() === stored;
   const {
     value: { email, code },
@@ -35,7 +38,7 @@ export default function ChangeEmail() {
         isStored(entered.email)
           ? submitVerifyEmail(entered.email, entered.code, () => setDone('verified'))
           : submitUpdateEmail(entered.email, () => {
-              // A new one is mailed to the new address.
+              // Clears the code, as a new one is mailed to the new address.
               setSaved({ code: '' });
               setDone('updated');
             }),

@@ -76,7 +76,7 @@ function YearOfPay() {
             formatMoney(totalOf(rows, 'soTienConNhan')),
           ]
         }
-        // A number of ten digits would be broken in two.
+        // Smaller font, as a number of ten digits would wrap otherwise.
         textSize={income >= 1_000_000_000 ? 11 : 13}
         dataSource={{ data: months, state, reload }}
         onRowPress={data => navigate('SalaryMonth', { data })}

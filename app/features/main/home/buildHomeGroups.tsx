@@ -13,15 +13,16 @@ const catalogue = () =>
     .flatMap(({ functions = [] }) => functions)
     .map((tile, id): MenuFunction => ({ id, ...tile, image: AppImages[tile.image] }));
 
-/** Of what the server names as a picture only an address can be shown. */
+/** The server's `image` can be shown only if it is a URL. */
 function pictureAt(image: unknown) {
   const address = image instanceof Object && 'uri' in image ? image.uri : image;
   return typeof address === 'string' && /^https?:/i.test(address) ? { uri: address } : undefined;
 }
 
 /**
- * The home grid: the functions the server grants. Their ids are its own: by the route a function leads to, the app
- * fills in what the server left empty, such as the picture. With the icon size alone it gives every function it knows.
+ * Builds the home grid from the functions that the server grants. Fields that the server left empty, such as
+ * the picture, come from the app's own entry with the same `screen`. Without `user` or `functions`, returns all
+ * functions the app knows.
  */
 export function buildHomeGroups(iconSize: number, user?: UserRecord, functions?: MenuFunction[]): HomeGroups {
   const known = catalogue();

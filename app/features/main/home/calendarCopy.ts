@@ -45,7 +45,7 @@ export function phoneEvent(entry: CalendarEntry): PhoneEvent {
 
 type CalendarState = App.State['CalendarReducer'];
 
-/** The days that are copied, from the first moment to the last: of others the list knows nothing. */
+/** Start and end, in ms, of the days to copy: the loaded list covers no others. */
 function copiedSpan({ fromDate, toDate }: CalendarFilter, { from, to }: Period) {
   const firsts = [fromDate, from].map(day => dayOf(day).valueOf());
   const lasts = [toDate, to].map(day => dayOf(day).endOf('day').valueOf());
@@ -53,8 +53,8 @@ function copiedSpan({ fromDate, toDate }: CalendarFilter, { from, to }: Period) 
 }
 
 /**
- * All that the user has planned, as the list tells it; missing where it may leave some out. A search does, and a filter
- * can leave out the user.
+ * The user's own entries, or `undefined` if the loaded list may lack some: because of a search, or of a filter
+ * that leaves out the user.
  */
 function ownEntries({ calendar, calendars, filter, search }: CalendarState, userID: number | undefined) {
   if (search !== '' || (!calendar.results.length && calendar.next)) return undefined;
@@ -62,7 +62,10 @@ function ownEntries({ calendar, calendars, filter, search }: CalendarState, user
   return own ?? (filter.self && !filter.showBlankOnly ? [] : undefined);
 }
 
-/** The copy is asked for when the calendar opens, its list still on the way: copying none would clear the phone's. */
+/**
+ * Waits until the calendar's list has loaded: the copy starts when the calendar opens, and copying an empty
+ * list would clear the phone's calendar.
+ */
 function* loadedCalendar() {
   while (true) {
     const state = yield* select(held => held.CalendarReducer);
@@ -80,7 +83,7 @@ export const loadLocalCalendar = quietWorker(function* () {
   const events = entries
     .filter(({ idLich }) => idLich !== 0)
     .map(phoneEvent)
-    // Others would be added again each time: only the events of these days are deleted before.
+    // Earlier copies are deleted only on these days: events on other days would be added again each time.
     .filter(({ start }) => start >= first && start <= last);
 
   for (const held of yield* call(eventsBetween, first, last)) {

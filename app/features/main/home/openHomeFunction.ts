@@ -10,7 +10,7 @@ import { storageItem } from '@/utils/storageItem';
 import { storeLink } from '../../account/auth/storeLink';
 import type { MenuFunction } from './types';
 
-/** Android build numbers from here on are marks of the server, not builds that could exist. */
+/** An `androidVersion` from here on is a marker of the server, not a real build number, and is ignored. */
 const ANDROID_CEILING = 100_000;
 const RECENT = 5;
 
@@ -27,7 +27,7 @@ function needsNewerBuild(
 
 const putRecent = (ids: number[], id: number) => [id, ...ids.filter(other => other !== id)].slice(0, RECENT);
 
-/** The newest first; other areas write there too. */
+/** IDs of the recently opened functions, newest first. */
 export const getRecentFunctions = async () => asList<unknown>(await history.get());
 
 export async function addRecentFunction(id: number) {
@@ -40,7 +40,7 @@ function open({ screen, params }: MenuFunction) {
   else openRoute(screen, { ...params });
 }
 
-/** Tells whether it was opened: the app can be too old for it. */
+/** Returns false if the app is too old for the function. */
 export async function openFunction(tile: MenuFunction): Promise<boolean> {
   if (needsNewerBuild(tile)) {
     const { title, message } = Strings.screens.welcome.updateNeeded;

@@ -24,7 +24,7 @@ export const HomeSagas: WatcherList = [
         const { data } = yield* call(requests.getIosBuild);
         invokeCallback(onSuccess, device.buildNumber < data.iosBuild);
       } else {
-        // Any difference counts: a version taken back in the store is offered too.
+        // Any difference counts: if the store went back to an older version, that one is offered too.
         invokeCallback(onSuccess, (yield* call(listedVersion, PACKAGE)) !== device.appVersion);
       }
     }),

@@ -6,7 +6,10 @@ import { userNow } from '@/store/userNow';
 
 let told: PickedBefore | undefined;
 
-/** If the phone has closed the app behind its camera, the user lands here: says once where the photo is to be found. */
+/**
+ * If the phone closed the app while the camera was open, the user lands on the home screen: tells them once
+ * where to find the photo.
+ */
 export function useKeptPhotoNotice() {
   useEffect(() => {
     void pickedBefore().then(found => {

@@ -6,7 +6,7 @@ import { doLogout } from '../../account/auth/actions';
 import { unsentWork, withPlaces } from '../../unsentWork';
 import { requestingMenuStart, requestingMenuStop, showMenuError } from './actions';
 
-/** Asks first, the more so where the sign-out would take changes along that the back end never got. */
+/** Asks for confirmation, and warns if the sign-out would delete changes that haven't been sent. */
 export async function signOut() {
   const { title, body } = Strings.common.logout;
   const where = await unsentWork();

@@ -3,6 +3,6 @@ export interface LoginCodeRequest {
   maNS_Request?: string;
 }
 
-/** The code stops being valid at the time that its owner's record tells. */
+/** `expiryCode` is the time at which the code expires. */
 export const loginCode = { confirmCode: '', user_data: { maNS: '', hoDem: '', ten: '', expiryCode: '' } };
 export type CodeOwner = (typeof loginCode)['user_data'];

@@ -15,7 +15,7 @@ declare global {
     }
     interface Routes {
       Notification: undefined;
-      /** Beside these whatever else the warning's record holds. */
+      /** The params also contain the other fields of the warning. */
       WarningDetail: { title?: string; message?: string; details?: string };
     }
   }

@@ -5,7 +5,7 @@ import { responseAs } from '@/services/response/responseAs';
 
 import { notificationItem } from './types';
 
-/** The badge has the number of those the user hasn't read. */
+/** `badgeNumber` is the number of unread notifications. */
 export const getPage = (page: number) =>
   responseAs(
     { badgeNumber: 0, results: [notificationItem] },

@@ -149,7 +149,7 @@ describe.each([
   });
 });
 
-/** Else the features' order would decide, which nobody who adds a rule looks at. */
+/** Otherwise the order of the features would decide, which is easily overlooked when adding a rule. */
 test.each(['push', 'list'] as const)('no feature takes kinds of another from the %s', source => {
   const rules = features.flatMap(({ key, notifications }) =>
     (notifications?.[source] ?? []).map(rule => ({ key, ...rule })),
@@ -160,7 +160,7 @@ test.each(['push', 'list'] as const)('no feature takes kinds of another from the
       const decides = ruleFor(rules, { kind, data, group: 1 });
       if (!rules.some(rule => rule === decides && rule.key === key)) taken.push(`${key}: ${kind}`);
     }
-    // One that looks closer stands before the other.
+    // Rules with `when` may share a text with others, as they check more than that.
     if (has && !when && rules.some(other => other.key !== key && !other.when && other.has?.includes(has)))
       taken.push(`${key}: ${has}`);
   }

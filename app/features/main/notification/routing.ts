@@ -27,7 +27,10 @@ export function targetOf(from: keyof NotificationRules, notice: Notice): Target 
   return { route, params: rule.params?.(notice.data, notice.kind), under, delay };
 }
 
-/** Where a sign-in could not be renewed the store still holds its user, though the form is open. */
+/**
+ * Checks the route too: if the sign-in couldn't be renewed, the form is open, but the store still holds the
+ * user.
+ */
 const isSignedIn = () =>
   AppStore.getState().AuthReducer.user != null &&
   !Object.hasOwn(auth.routes ?? {}, getCurrentRouteName() ?? '');
@@ -36,7 +39,7 @@ function open({ route, params, under, delay }: Target) {
   const show = () => {
     if (isSignedIn()) openRoute(route, params);
   };
-  // An area that isn't there is told of once, by its detail.
+  // Skips a list that the app doesn't have: opening the detail tells the user already.
   if (under && isRoute(under) && isSignedIn()) openRoute(under);
   if (delay) setTimeout(show, delay);
   else show();

@@ -9,17 +9,17 @@ export interface Notice {
 }
 
 /**
- * Which notices a rule is for, and the screen they open. A rule that names the kind goes before one that finds a
- * text in it, and that before one that does neither; among equals the features' order decides, then their own.
+ * Which notices a rule is for, and the screen they open. Rules with `is` come first, then those with `has`,
+ * then the others. If several are left, the order of the features decides, then that of their rules.
  */
 export interface NotificationRule {
   /** The kinds it is for. */
   is?: string[];
-  /** A text in the kinds it is for. */
+  /** Text that the kind must contain. */
   has?: string;
-  /** What else must hold. */
+  /** Additional condition. */
   when?: (notice: Notice) => boolean;
-  /** Without one the notice opens nothing. */
+  /** If the function returns no route, the notice opens nothing. */
   route: App.RouteName | ((notice: Notice) => App.RouteName | undefined);
   params?: (data: Notice['data'], kind: string) => object;
   /** The list opened first, for the way back. */
@@ -28,7 +28,10 @@ export interface NotificationRule {
   delay?: number;
 }
 
-/** The two know different kinds, and open some of the same ones differently. */
+/**
+ * Rules for tapped push messages, and for entries of the notification centre. Their kinds differ, and the same
+ * kind may open different screens.
+ */
 export interface NotificationRules {
   push?: NotificationRule[];
   list?: NotificationRule[];
@@ -58,5 +61,5 @@ export const fromNotification = (data: object) => ({ ...data, from: 'notificatio
 /** The whole notice as the screen's `data`. */
 export const asRecord: NotificationRule['params'] = data => ({ data: fromNotification(data) });
 
-/** The group of warnings, whose kinds are many. */
+/** Whether the notice belongs to the group of warnings, which has many kinds. */
 export const isWarning = ({ group }: Notice) => group === 46;

@@ -18,7 +18,7 @@ const held = (state: App.State) => state.NotificationReducer;
 
 type Test = (item: T.NotificationItem) => boolean;
 
-/** What was read since the last page was asked for: it may still come as unread. */
+/** Notifications marked as read since the last page was requested: the response may still list them as unread. */
 let readMeanwhile: Test[] = [];
 
 function* markRead(isMeant: Test, badge: number) {
@@ -36,7 +36,8 @@ export const NotificationSagas: WatcherList = [
     quietWorker(function* () {
       if (!(yield* call(push.requestPushPermission))) return;
       yield* call(push.onNotificationTap, routeNotificationTap);
-      // Before the topics: without network those wait or fail, and the ones subscribed earlier still bring messages.
+      // Before subscribing, which waits or fails without network: topics subscribed earlier still deliver
+      // messages.
       push.onPushMessage(push.showNotification);
       const user = yield* select(state => state.AuthReducer.user);
       yield* call(() => Promise.all(topicsOf(user).map(push.subscribeTopic)));
@@ -46,7 +47,7 @@ export const NotificationSagas: WatcherList = [
     actions.deRegisterID,
     quietWorker(function* () {
       const user = yield* select(state => state.AuthReducer.user);
-      // Before the topics, which wait for the network: by then the next user may have messages here.
+      // Before unsubscribing, which waits for the network: by then the next user may have messages here.
       yield* call(dropReminders);
       yield* call(push.clearDelivered);
       // All at once: the app may be closed before there is a network.
@@ -83,7 +84,7 @@ export const NotificationSagas: WatcherList = [
       if (!readMeanwhile.length) yield* put(actions.updateBadgeNumber(data.badgeNumber));
     }),
   ),
-  // Of two notifications opened one after the other both become read.
+  // One worker per notification: if two are opened in quick succession, both are marked as read.
   latest(
     actions.setReadOneNotification,
     quietWorker(function* ({ notificationId }) {

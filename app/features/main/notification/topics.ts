@@ -14,7 +14,7 @@ export function topicsOf(user?: UserRecord): string[] {
   return topics.filter(topic => typeof topic === 'string' && topic !== '') as string[];
 }
 
-/** What concerns the person alone ends with the sign-in; department, branch and company go on. */
+/** Topics that end with the sign-out; those of department, branch and company stay subscribed. */
 export function personalTopicsOf(user?: UserRecord): string[] {
   const own = [user?.maNS, user?.isBaoVe && user.username].filter(Boolean) as string[];
   return [...own, 'internal_documents'];

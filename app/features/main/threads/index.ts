@@ -11,7 +11,7 @@ declare global {
   }
 }
 
-/** What is being written in threads and comments of all features. */
+/** Drafts of messages and comments, for all features. */
 export const threads: Feature = {
   key: 'main/threads',
   slices,

@@ -39,7 +39,7 @@ import { useKeptPhotoNotice } from '../useKeptPhotoNotice';
 const HINT = 'Ấn giữ và di chuyển để sắp xếp các chức năng';
 
 async function askForNotifications() {
-  // Refused at the sign-in, push messages weren't set up.
+  // Sets up push messages, which failed at the sign-in if the permission was missing.
   if (await askToNotify('Bạn cần cấp quyền thông báo')) dispatch(registerID());
 }
 
@@ -126,7 +126,7 @@ function FunctionGrid({ scroll }: { scroll: ReturnType<typeof useAnimatedRef<Ani
     ),
     [],
   );
-  // Shown once nothing moves it any more: who reaches for a tile must not hit another.
+  // Hidden until order and hint are known: if the tiles moved afterwards, the user could tap the wrong one.
   if (!order || showHint === undefined || !tiles.length) return null;
   return (
     <View style={styles.grid}>

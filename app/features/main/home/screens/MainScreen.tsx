@@ -62,7 +62,7 @@ function MainTabs() {
   );
 }
 
-/** Opens the function that a router handed to the main screen. */
+/** Opens the function in the route's `func` param. */
 function useHandedFunction() {
   const { func } = useParams<'Home'>() ?? {};
   useEffect(() => {
@@ -74,7 +74,7 @@ function useHandedFunction() {
 }
 
 export default function MainScreen() {
-  // Rights are read while drawing: new ones must bring their tabs.
+  // Re-renders when the user's rights change, as new rights can add tabs.
   useAppSelector(state => state.AuthReducer.user);
   useHandedFunction();
   useEffect(() => {
@@ -89,7 +89,7 @@ export default function MainScreen() {
   return (
     <>
       <MainTabs />
-      {/* A new avatar may go up for minutes: it shows that itself, and nobody waits for it. */}
+      {/* No loading overlay: uploading an avatar can take minutes, and the avatar shows its own loading indicator. */}
       <SliceStatusOverlay slice={HomeSlice} busy={false} />
     </>
   );

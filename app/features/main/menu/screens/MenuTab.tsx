@@ -75,7 +75,7 @@ function RowCard({ rows }: { rows: MenuRow[] }) {
 }
 
 export default function MenuTab() {
-  // Rights and version are read while drawing.
+  // Re-renders when the user's rights or the app's version change.
   useAppSelector(state => state.AuthReducer);
   const loginCode = useRef<LoginCodeHandle>(null);
   useEffect(() => {

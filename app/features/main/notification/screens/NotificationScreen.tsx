@@ -84,7 +84,7 @@ function NotificationList() {
   );
 }
 
-/** The list itself shows that it loads: nobody is kept from reading on. */
+/** No loading overlay: the list has its own loading indicator, and the user can read on. */
 export default function NotificationScreen() {
   return (
     <FeatureScreen

@@ -9,7 +9,7 @@ import type { EmpGradingPlanItem } from './types';
 
 interface Props {
   plan: EmpGradingPlanItem;
-  /** From 1. */
+  /** Number in the list, starting at 1. */
   place: number;
 }
 

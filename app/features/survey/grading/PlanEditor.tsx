@@ -35,7 +35,7 @@ import type { usePlanForm } from './usePlanForm';
 
 const departmentOf = ({ tenPhongBan }: Presenter) => tenPhongBan.toUpperCase();
 
-/** Whose people present, who of them, and what. */
+/** Form for a grading plan: its units, the presenters, and what each of them presents. */
 export function PlanEditor({
   form: { value, change, errors, sending, submit },
   read,
@@ -44,12 +44,15 @@ export function PlanEditor({
 }: ReturnType<typeof usePlanForm>) {
   const { units = [], presenters } = value;
   const picker = useRef<SelectHandle>(null);
-  /** Who presents already has to be known: the others would take their place. */
+  /** Opens the picker once the plan's presenters are loaded: before that, the picked ones would replace them. */
   const pick = () => presenters && picker.current?.showModal();
-  /** The units before a new choice, until it is known who works there. */
+  /** The units before the latest choice, kept until the staff of the new unit is loaded. */
   const former = useRef<Pick<PlanForm, 'units'>>(undefined);
 
-  /** Who isn't offered any more would lose his text: that is asked first. */
+  /**
+   * Removes the presenters who don't belong to the new unit. Their texts would be lost, so the user is asked
+   * first.
+   */
   const meet = async (people: Staff[]) => {
     const before = former.current;
     if (!before || !presenters) return;
@@ -62,7 +65,7 @@ export function PlanEditor({
     change(held => ({ presenters: held.presenters?.filter(one => !gone.includes(one)) }));
     pick();
   };
-  // Of several units only the first one's people present.
+  // If several units are chosen, only staff of the first one can present.
   const [first] = units.map(staffQuery);
   const people = useFetch<{ results: Staff[] }>(
     answer =>
@@ -76,7 +79,7 @@ export function PlanEditor({
   const shown = presenters && inPlace(presenters);
   const save = () => {
     if (!former.current || !first) return submit();
-    // Those who stand there may work elsewhere.
+    // The presenters may not belong to the new unit, whose staff isn't loaded yet.
     (presenters ? people : read).reload();
     AppGlobals.showToast({ type: 'error', text1: 'Chưa có nhân sự của đơn vị vừa chọn, đang tải lại' });
   };
@@ -109,7 +112,7 @@ export function PlanEditor({
           rows={shown ?? []}
           renderRow={presenter => (
             <PresenterRow
-              // Codes aren't sure to differ.
+              // Personnel codes may not be unique.
               key={presenter.place}
               presenter={presenter}
               onChangeText={text =>

@@ -28,7 +28,7 @@ export const gradedLines = (lines: readonly EmpGradingNhanSuItem[]): GradedLine[
     number: place + 1,
   }));
 
-/** The mark that a typed text stands for; undefined where there is no such mark. An emptied field is a 0. */
+/** Returns the typed mark, or `undefined` if it isn't valid. An empty field counts as 0. */
 export function typedMark(text: string): string | undefined {
   const mark = readNumber(text);
   if (mark === undefined || mark < LEAST || mark > MOST) return undefined;
@@ -37,7 +37,7 @@ export function typedMark(text: string): string | undefined {
 
 export const isUngraded = ({ point }: GradedLine) => point.trim() === '';
 
-/** Whom the panel member has forgotten, in one text; undefined where nobody is. */
+/** Lists the presenters without a mark, as one text; `undefined` if all have one. */
 export function forgottenText(lines: readonly GradedLine[]): string | undefined {
   const forgotten = lines
     .filter(isUngraded)

@@ -6,6 +6,6 @@ export const canAddEmpGrading_All = hasRightOrZelta('empGradingAdd_All');
 export const canAdminEmpGrading = hasRightOrZelta('empGradingAdmin');
 /** Sees how others' plans stand, and may start, stop and change them. */
 export const canViewOptionEmpGrading = hasRight('empGradingAdd', 'empGradingAdmin');
-/** Makes plans of one kind or another. */
+/** May create at least one kind of plan. */
 export const canAddAny = () =>
   canAddEmpGrading() || canAddEmpGrading_All() || canAddEmpGrading_Meal() || canAdminEmpGrading();

@@ -8,7 +8,7 @@ import type { EmpGradingNhanSuItem, Staff } from './types';
 
 /** Who presents something, as a plan names him. */
 export interface Presenter {
-  /** Missing for those who came with the plan. */
+  /** Missing for presenters who were loaded with the plan. */
   maNSID?: number;
   maNS: string;
   hoTen: string;
@@ -16,7 +16,10 @@ export interface Presenter {
   avatarUrl: string;
   tenPhongBan: string;
   noiDungCaiTien: string;
-  /** Where he stands in the editor. They go out in another order: whose text was typed last goes last. */
+  /**
+   * Position in the editor. Requests have a different order: the presenter whose text was edited last comes
+   * last.
+   */
   place: number;
 }
 
@@ -24,7 +27,7 @@ export interface WholePlan {
   units: readonly Unit[];
   presenters: Presenter[];
 }
-/** What isn't known of a stored plan is missing. */
+/** Parts of a saved plan that aren't loaded are missing. */
 export type PlanForm = Partial<WholePlan>;
 
 export const presentersOf = (lines: readonly EmpGradingNhanSuItem[]): Presenter[] =>
@@ -62,7 +65,7 @@ export const inPlace = (presenters: readonly Presenter[]) =>
 
 const isSame = (maNS: string) => (other: Pick<Presenter, 'maNS'>) => other.maNS.trim() === maNS.trim();
 
-/** After a choice: who was there before keeps his text. */
+/** The newly picked presenters; those who were there before keep their text. */
 export const pickedPresenters = (picked: readonly Presenter[], before: readonly Presenter[]): Presenter[] =>
   picked.map((person, place) => ({
     ...person,
@@ -78,13 +81,13 @@ export const withText = (presenters: readonly Presenter[], maNS: string, noiDung
 export const without = (presenters: readonly Presenter[], maNS: string) =>
   presenters.filter(other => !isSame(maNS)(other));
 
-/** Who isn't among those that are offered. */
+/** Presenters who aren't among `people`. */
 export const notOffered = (presenters: readonly Presenter[], people: readonly Staff[]) =>
   presenters.filter(({ maNS }) => !people.some(isSame(maNS)));
 
 /**
- * What the user has made of the list, on the plan as it is by now: who joined meanwhile keeps his place, and so the marks
- * he has.
+ * Merges the user's list into the current one. Presenters whom colleagues have added meanwhile stay in the
+ * plan, and so keep their marks.
  */
 export async function onNewest(
   own: readonly Presenter[],
@@ -105,7 +108,10 @@ export async function onNewest(
   ].map(person => ({ ...person, noiDungCaiTien: texts[person.maNS.trim()] ?? '' }));
 }
 
-/** What is told of a plan, as the user knows it where that says the same: whoever was just chosen has more fields. */
+/**
+ * Replaces units and presenters that haven't changed with the user's own version of them, which can have more
+ * fields.
+ */
 export const inOwnWords = (told: PlanForm, known: readonly PlanForm[]): PlanForm =>
   pick(
     inKnownWords(told, known, {
@@ -116,16 +122,16 @@ export const inOwnWords = (told: PlanForm, known: readonly PlanForm[]): PlanForm
     Object.keys(told) as (keyof PlanForm)[],
   );
 
-/** Whose people are asked for. */
+/** Query for the staff of a unit, or of its chosen departments. */
 export const staffQuery = ({ maDonVi, donViCon }: Unit) => ({
   lst_DonVi: maDonVi,
   lst_PB: donViCon.map(({ maBoPhan }) => `${maBoPhan},`).join(''),
 });
 
-/** A plan has no title or text of its own. */
+/** Request body for a plan. Title and text are placeholders, as a plan has none. */
 export const planToSend = (
   { units, presenters }: WholePlan,
-  /** All units, and how the back end names those of the stored plan. */
+  /** All units, and the names that the back end has returned for the units of the saved plan. */
   tree: readonly Unit[],
   storedNames: string,
   idEmpGrading?: number,

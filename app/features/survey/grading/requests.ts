@@ -17,7 +17,7 @@ import { gradingLine, gradingPage, overviewReply, type PlanDetail, PREFIX, staff
 
 const { reads, creates, updates, transitions } = requestsOf(PREFIX, EmpGradingSlice);
 
-/** With the marks of a member of the panel; without one the presenters as the plan has them. */
+/** Loads the presenters with the marks given by `responseUser`; if that is empty, without marks. */
 const askLines = (idEmpGrading: number, responseUser: string) =>
   responseAs(
     { results: [gradingLine] },
@@ -46,7 +46,7 @@ export const getList_User_By_DVPB = reads('EMP_GRADING_USERS', (query: ReturnTyp
 
 type Days = Record<'from' | 'to', string>;
 
-/** Refuses what there is no report for. */
+/** Fails if there is no report for these days. */
 export const checkReport = (asked: Days & { toMail: string }) =>
   request<unknown>(Endpoints.EMP_GRADING_REPORT_CHECK, 'get', asked);
 
@@ -102,7 +102,7 @@ export const getEmpGrading_Detail_OverViewAdmin = reads(
   },
 );
 
-/** What a plan has come to, and a page of the marks given. */
+/** Results of a plan; the request below loads the individual marks, page by page. */
 export const getReportEmpGrading = reads('EMP_GRADING_REPORT', (idEmpGrading: number) =>
   resultsAs([{} as object], request(Endpoints.SURVEY_GET_REPORT, 'get', { idEmpGrading })),
 );

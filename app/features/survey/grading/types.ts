@@ -16,7 +16,7 @@ export const gradingLine = {
   /** From 0 to 10; missing until it is given. */
   point: maybe(0),
   replyContent: '',
-  /** Told with the first line: the plan takes marks now. */
+  /** Whether the plan accepts marks now; only the first line has this. */
   acceptResponse: maybe(false),
 };
 export type EmpGradingNhanSuItem = typeof gradingLine;
@@ -37,7 +37,7 @@ export type Staff = typeof staff;
 export const gradingPlan = {
   ...plan,
   idEmpGrading: 0,
-  /** The day of the presentations, where it is set. */
+  /** Day of the presentations; empty if it isn't set. */
   ended_at: '',
 };
 export type EmpGradingPlanItem = typeof gradingPlan;
@@ -47,10 +47,10 @@ export const gradingPage = {
 };
 export const overviewReply = { results: { donViTiepNhan: [chosenRow] } };
 
-/** It comes from three places: what couldn't be read is missing. */
+/** Combines three responses: parts that couldn't be loaded are missing. */
 export interface PlanDetail {
   donViTiepNhan?: (typeof chosenRow)[];
   lines?: EmpGradingNhanSuItem[];
-  /** Missing for an old one too. */
+  /** Also missing for an old plan, as `findPlan` only searches the newest pages. */
   listed?: Listed<EmpGradingPlanItem>;
 }

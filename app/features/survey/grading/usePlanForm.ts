@@ -35,11 +35,11 @@ export function usePlanForm(idEmpGrading: number | undefined) {
   const catalogue = usePlanUnits(gradingRequests);
   const ask = useFetchOnDemand();
 
-  /** Colleagues may have changed it since. */
+  /** Reloads the plan before saving, as colleagues may have changed it. */
   const edit = async (entered: PlanForm, known: readonly PlanForm[], id: number, done: () => void) => {
     const newest = await ask(getEmpGrading_Detail_OverViewAdmin(id));
     if (!newest) return undefined;
-    // A save replaces all of it: what can't be read by now either would be lost.
+    // A save replaces the whole plan: parts that still can't be loaded would be lost.
     const told = inOwnWords(formOf(newest), [entered, ...known]);
     const { units = entered.units, presenters: held } = told;
     if (!units) return void dialogs.tell('LỖI', NO_UNIT, 'error');
@@ -47,7 +47,7 @@ export function usePlanForm(idEmpGrading: number | undefined) {
     const names = asText(newest.listed?.txtBoPhanTiepNhan) || storedNames;
     const begun = mergeBaseOf(entered, known, told);
     const isChanged = (plan: PlanForm) => changedFields(plan, begun).includes('units');
-    // Of another unit other people present.
+    // Another unit has other presenters, so the two lists aren't merged.
     if (entered.units && entered.units !== units && isChanged(entered)) {
       if (isChanged(told) && !(await confirmOverwrite([`Đơn vị: ${names}`]))) return undefined;
       const plan = { units: entered.units, presenters: entered.presenters ?? held };
@@ -69,7 +69,7 @@ export function usePlanForm(idEmpGrading: number | undefined) {
       const done = (text: string) => void dialogs.tell('THÔNG BÁO', text, 'success').then(leave);
       if (idEmpGrading !== undefined) return edit(entered, known, idEmpGrading, () => done('Sửa thành công'));
       return onAddEmpGrading(planToSend({ ...emptyPlan, ...entered }, catalogue.units, storedNames), () => {
-        // It doesn't run yet.
+        // A new plan isn't running yet: opens the tab that lists it.
         dispatch(EmpGradingSlice.actions.updateEmpGradingState({ isRunning: false }));
         done('Thêm mới thành công');
       });
@@ -85,7 +85,7 @@ export function usePlanForm(idEmpGrading: number | undefined) {
           }),
     { reloads: false },
   );
-  /** The units as the back end names them: before the catalogue is there, nobody else can. */
+  /** Names of the units from the back end, shown until the unit tree is loaded. */
   const storedNames = asText(read.data?.listed?.txtBoPhanTiepNhan);
   return { form, read, catalogue, storedNames };
 }

@@ -11,15 +11,15 @@ import type { Plan } from './types';
 interface Props {
   plan: Plan;
   title: string;
-  /** What is known of it, one below the other. */
+  /** Details of the plan, one per line. */
   lines: [label: string, value: string | number | undefined][];
   /** How many have answered. */
   count: string;
-  /** Who is signed in hasn't answered it yet. */
+  /** The user hasn't answered it yet. */
   isNew: boolean;
-  /** Manages also what others have made. */
+  /** The user also manages plans that others have created. */
   managesAll: boolean;
-  /** Who manages it is led to its overview, everybody else to what there is to answer. */
+  /** If the user manages the plan, its overview opens; otherwise what there is to answer. */
   onPress: (manages: boolean) => void;
 }
 

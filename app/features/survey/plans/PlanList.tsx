@@ -19,16 +19,19 @@ interface Props<T extends Record<K, number>, K extends string> extends Pick<
   'slice' | 'title' | 'ask' | 'idOf' | 'renderItem' | 'emptyText'
 > {
   placeHolder: string;
-  /** The names of the tabs, that of what runs first. */
+  /** Names of the tabs, with that of the running plans first. */
   tabs: [running: string, others: string];
   held: PlanLists<T, K>;
-  /** Makes the slice's update that opens a tab. */
+  /** Returns the slice's action that opens a tab. */
   open: (tab: Pick<PlanLists<T, K>, 'isRunning'>) => AppAction;
   /** Buttons over the list. */
   children?: ReactNode;
 }
 
-/** Surveys or grading plans: those that run, and the others. Each visit begins with what runs. */
+/**
+ * List of surveys or grading plans, with one tab for those that are running and one for the others. Leaving the
+ * screen resets it to the first tab.
+ */
 export function PlanList<T extends Record<K, number>, K extends string>({
   placeHolder,
   tabs: [running, others],

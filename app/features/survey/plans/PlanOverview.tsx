@@ -22,23 +22,23 @@ import { usePlanUnits } from './usePlanUnits';
 interface Props<R extends object> extends Pick<ComponentProps<typeof FeatureScreen>, 'slice' | 'title'> {
   id: number;
   dataSource: FetchResult<R>;
-  /** Nothing where that isn't known. */
+  /** Returns `undefined` if unknown. */
   isRunning: (reply: R) => boolean | undefined;
   /** The rows of the units that take part. */
   unitsOf: (reply: R) => Parameters<typeof storedUnits>[0];
-  /** What names this one. */
+  /** Title of the survey or grading plan. */
   nameOf: (reply: R) => string;
-  /** As the back end names them. */
+  /** Names of the units that take part, as returned by the back end. */
   scopeOf: (reply: R) => string;
   rowsOf: (reply: R, scope: string) => ComponentProps<typeof RecordRows>['rows'];
-  /** What leads on from here: to what it asks, its report, its editor. */
+  /** Menu entries that open its questions, report and editor. */
   waysOf: (reply: R) => MenuItemProps[];
   requests: PlanRequests;
-  /** "khảo sát". */
+  /** What the buttons and dialogs call it, such as "khảo sát". */
   noun: string;
 }
 
-/** A survey or grading plan as those see it who manage it: here alone it is started, stopped, archived and deleted. */
+/** Overview of a survey or grading plan for its managers: the only place to start, stop, archive or delete it. */
 export function PlanOverview<R extends object>({
   slice,
   title,
@@ -57,7 +57,7 @@ export function PlanOverview<R extends object>({
   const isOutdated = useStaleReload() !== undefined;
   const { startStop, archive, remove } = requests;
   const { units } = usePlanUnits(requests);
-  /** The back end's text names whole units: where only some departments take part, they are told. */
+  /** The back end's text names whole units: if only some departments take part, these are listed instead. */
   const scopeOf = (reply: R) => {
     const chosen = storedUnits(unitsOf(reply));
     const isPart = units.length > 0 && chosen.some(({ donViCon }) => donViCon.length);
@@ -67,7 +67,7 @@ export function PlanOverview<R extends object>({
     (await dialogs.ask('CẢNH BÁO', question)) && dispatchAndWait(action);
   const leaveAfter = (done: string) => () => void dialogs.tell('THÔNG BÁO', done, 'success').then(leave);
   const turns = (isRunning: boolean | undefined): MenuItemProps => {
-    // Where nobody knows whether it runs, the one step does either.
+    // If it isn't known whether the plan is running, the label names both actions.
     const verb = isRunning === undefined ? 'Chạy hoặc dừng' : isRunning ? 'Dừng' : 'Bắt đầu chạy';
     return {
       label: `${verb} ${noun}`,

@@ -4,12 +4,12 @@ import { emptyPage, type PagedList } from '@/store/pagedList';
 
 import type { Listed, PlanQuery } from './types';
 
-/** What the list's slice holds, `K` being how the feature calls the number of a plan. */
+/** State of the list's slice. `K` is the name of the ID field, which differs between the features. */
 export interface PlanLists<T extends Record<K, number>, K extends string> {
   data: PagedList<T>;
-  /** Those which who is signed in has answered. */
+  /** Plans that the user has answered. */
   listYourResponse: Record<K, number>[];
-  /** Which tab is open. */
+  /** Whether the tab with the running plans is open. */
   isRunning: boolean;
 }
 
@@ -27,10 +27,10 @@ type AskPlans<T, K extends string> = (
   query: PlanQuery & { iPage: number },
 ) => Promise<AxiosResponse<PlansReply<T, K>>>;
 
-/** Older plans aren't looked for. */
+/** Number of pages to search: older plans aren't found. */
 const PAGES = 5;
 
-/** A plan as its list has it: whether it runs is known by the list alone. */
+/** Finds a plan in the two lists, as only these tell whether it is running. */
 export async function findPlan<T extends Record<K, number>, K extends string>(
   idName: K,
   id: number,
@@ -46,7 +46,7 @@ export async function findPlan<T extends Record<K, number>, K extends string>(
   return undefined;
 }
 
-/** How they are read page by page, for `pagesOf`. */
+/** How the plans are loaded page by page, for `pagesOf`. */
 export const plansBy = <T extends Record<K, number>, K extends string>(idName: K, ask: AskPlans<T, K>) => ({
   ask: (query: PlanQuery, iPage: number) => ask({ ...query, iPage }),
   rowsOf: ({ results }: PlansReply<T, K>) => results.listSurvey,

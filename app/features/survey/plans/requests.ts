@@ -8,26 +8,26 @@ const departmentRow = { maDonVi: '', tenDonViCha: '', phongBanID: 0, tenPhongBan
 
 interface Turned {
   id: number;
-  /** As the user has seen it; missing where nobody knows. */
+  /** What the user has seen; `undefined` if unknown. */
   isRunning: boolean | undefined;
 }
 
-/** How an overview names the chosen units; `storedUnits` reads them. */
+/** A chosen unit in the response for an overview; `storedUnits` converts these rows. */
 export const chosenRow = { maDonViCha: '', maBoPhan: maybe(0) };
 
 interface Table<K extends string> {
   prefix: string;
   slice: Pick<FeatureSlice, 'signals'>;
-  /** What the actions' names begin with. */
+  /** Prefix of the action names. */
   stem: string;
-  /** How the back end calls the number of a plan. */
+  /** Name of the ID field in requests. */
   idName: K;
   /** Whether a plan runs by now; undefined where the back end doesn't tell. */
   askRunning: (id: number) => Promise<boolean | undefined>;
   addresses: Record<'startStop' | 'archive' | 'remove' | 'units', string>;
 }
 
-/** What surveys and grading plans ask of their back ends in the same way. */
+/** Requests that surveys and grading plans have in common. */
 export function planRequests<K extends string>({
   prefix,
   slice,
@@ -41,8 +41,8 @@ export function planRequests<K extends string>({
     request<unknown>(address, method, { [idName]: id });
   return {
     /**
-     * Starts one that rests, and stops one that runs. The back end only turns it over: who wants to start one that a colleague
-     * has started would stop it.
+     * Starts or stops a plan. The back end only toggles: without the stale check, a user who starts a plan that
+     * a colleague has just started would stop it.
      */
     startStop: transitions(`${stem}_START_STOP`, ({ id }: Turned) => of(addresses.startStop, 'post')(id), {
       staleCheck: {
@@ -62,11 +62,11 @@ export function planRequests<K extends string>({
 
 export type PlanRequests = ReturnType<typeof planRequests>;
 
-/** Which ones are chosen, whatever names go along. */
+/** Codes of the chosen units and departments, for comparisons that ignore the names. */
 export const codesOf = (chosen: readonly Unit[]) =>
   chosen.map(({ maDonVi, donViCon }) => [maDonVi, ...donViCon.map(({ maBoPhan }) => maBoPhan)]);
 
-/** The chosen units as a plan is saved with them, by the names of the tree: those that were stored have none. */
+/** Converts the chosen units for a save. The names come from the tree, as saved units have none. */
 export const unitsToSend = (chosen: readonly Unit[], tree: readonly Unit[]) =>
   withNames(chosen, tree).map(unit => ({
     ...unit,

@@ -1,6 +1,6 @@
 import { maybe } from '@/services/response/responseAs';
 
-/** What surveys and grading plans alike tell of themselves. */
+/** Fields that surveys and grading plans have in common. */
 export const plan = {
   /** The units that take part, as one text. */
   txtBoPhanTiepNhan: '',
@@ -11,7 +11,7 @@ export const plan = {
   countAnswerUser: maybe(0),
 };
 export type Plan = typeof plan;
-/** With the list it stands on. */
+/** A plan and which list it is in: that of the running plans or the other one. */
 export type Listed<T> = T & { isRunning: boolean };
 
 export interface PlanQuery {

@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
   phone: {
     alignItems: 'center',
     justifyContent: 'center',
-    // Some enter two numbers, or a word beside one.
+    // Some users enter two phone numbers, or a word next to the number.
     maxWidth: '40%',
     minHeight: AppMetrics.thumb,
     minWidth: AppMetrics.thumb,

@@ -14,7 +14,7 @@ import { onAdd_GTNS, onUpdate_GTNS } from './requests';
 import type { GTNSItem, WorkArea } from './types';
 
 interface Props {
-  /** One to change; without it somebody new is entered. */
+  /** The referral to edit; without it, the form creates a new one. */
   referral?: GTNSItem;
   areas: FetchResult<{ results: WorkArea[] }>;
   onStored: () => void;
@@ -23,7 +23,7 @@ interface Props {
 
 const LONGEST = 150;
 
-/** What is known of somebody who looks for work. */
+/** Form for a person who is looking for work. */
 export function ReferralForm({ referral, areas, onStored, onDelete }: Props) {
   const { value, change, errors, sending, submit } = useForm(() => fieldsOf(referral), {
     validate: refusalsOfReferral,

@@ -13,7 +13,7 @@ interface Props {
   onHide: () => void;
 }
 
-/** Whom a colleague has entered: there is nothing to change, but somebody to call. */
+/** A referral that a colleague has entered: read-only, with a phone number to call. */
 export function ReferralRecord({ referral, areas, onHide }: Props) {
   const { idKhuVucLV, soDienThoai, namSinh } = referral;
   const area = areas.data?.results.find(({ id }) => id === idKhuVucLV)?.tenKhuVuc;

@@ -3,7 +3,7 @@ import { collectErrors } from '@/utils/validation';
 
 import type { GTNSItem, SavedReferral } from './types';
 
-/** What is entered of somebody, as it stands in the fields. */
+/** Form fields of a referral. */
 export const fieldsOf = (held?: GTNSItem) => ({
   id: held?.id,
   hoTen: held?.hoTen ?? '',

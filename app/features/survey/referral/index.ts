@@ -10,7 +10,7 @@ declare global {
   namespace App {
     interface State extends SlicesState<typeof slices> {}
     interface Routes {
-      /** Whatever leads here, all referrals are shown. */
+      /** The params are ignored: the screen always shows all referrals. */
       GT_NS: { data?: object } | undefined;
     }
   }
@@ -22,7 +22,7 @@ const referred: NotificationRule = {
   params: ({ id }) => asRecord!({ id }, ''),
 };
 
-/** Colleagues enter whom they know without a job. */
+/** Employees refer people they know who are looking for work. */
 export const referral: Feature = {
   key: 'survey/referral',
   slices,

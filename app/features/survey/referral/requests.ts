@@ -26,7 +26,7 @@ export const onDelete_GTNS = deletes('GT_NS_DELETE', (id: number) =>
   request<unknown>(fillUrl(Endpoints.GT_NS_DELETE, { id }), 'delete', { id }),
 );
 
-/** Nobody finds a hidden one again. */
+/** Hides a referral for good: the app can't show it again. */
 export const onArchive_GTNS = deletes('GT_NS_ARCHIVE', (id: number) =>
   request<unknown>(fillUrl(Endpoints.GT_NS_ARCHIVE, { id }), 'delete', { id }),
 );

@@ -9,7 +9,7 @@ export const referred = {
   hocVan: '',
   diaChi: '',
   viTriCongViec: '',
-  /** The work area he asks for. */
+  /** Work area that the person would like. */
   idKhuVucLV: maybe(0),
   gioiThieuBanThan: '',
   createdAt: '',

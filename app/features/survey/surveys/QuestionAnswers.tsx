@@ -10,13 +10,13 @@ import type { SurveyAnswer, SurveyQuestionItem } from './types';
 
 interface Props {
   question: SurveyQuestionItem;
-  /** From 1. */
+  /** Number of the question, starting at 1. */
   place: number;
   kinds: QuestionKinds;
   given: Given;
-  /** Without it the answers can only be read. */
+  /** Without it, the answers are read-only. */
   onChange?: (given: Given) => void;
-  /** Tells which answers ask for a reason, for who writes the question. */
+  /** Marks the answers that ask for a reason, for the author of the question. */
   marksReasons?: boolean;
 }
 
@@ -26,7 +26,10 @@ const nothing = () => {};
 export function QuestionAnswers({ question, place, kinds, given, onChange, marksReasons }: Props) {
   const several = question.typeQuestion === kinds.CHON_NHIEU;
   const change = onChange ?? nothing;
-  /** Whose reason is being written: emptied, it unchooses the answer, but can be written anew. */
+  /**
+   * ID of the answer whose reason is being typed. Emptying the reason deselects the answer, but its field stays
+   * open.
+   */
   const [written, setWritten] = useState<number>();
   const row = (answer: SurveyAnswer, index: number) => {
     const held = given.find(({ idAnswer }) => idAnswer === answer.idAnswer);

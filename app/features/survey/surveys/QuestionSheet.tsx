@@ -24,7 +24,7 @@ export interface EditedQuestion {
 export const isEdited = ({ question, draft }: EditedQuestion) => differs(draft, question);
 
 interface Props {
-  /** Closed without one. */
+  /** The sheet is open while this is set. */
   edited: EditedQuestion | undefined;
   kinds: QuestionKinds;
   onChange: (edited: EditedQuestion) => void;
@@ -40,7 +40,10 @@ const newAnswer = (others: readonly SurveyAnswer[]): SurveyAnswer => ({
   responseUser: null,
 });
 
-/** A choice needs two at least, so there is room for them at once. What stands for a free answer is none to choose. */
+/**
+ * A choice needs at least two answers, so there are two fields from the start. The placeholder of a free
+ * question is left out.
+ */
 function answersFor({ listResponse }: SurveyQuestionItem) {
   const answers = listResponse.filter(({ answer }) => answer !== FREE_ANSWER);
   while (answers.length < 2) answers.push(newAnswer(answers));
@@ -56,7 +59,7 @@ export function QuestionSheet({ edited, kinds, onChange, onSave, onClose }: Prop
     if (!draft) return;
     const refusal = questionRefusal(draft, kinds);
     if (refusal) return AppGlobals.showToast({ type: 'error', text1: refusal });
-    // A free question keeps the answer that the back end holds its texts under.
+    // A free question keeps its placeholder answer, as the back end saves the users' texts under it.
     const kept = draft.typeQuestion === question?.typeQuestion ? question.listResponse : [];
     onSave({ ...draft, listResponse: isChoice(draft, kinds) ? filled(draft.listResponse) : kept });
   };

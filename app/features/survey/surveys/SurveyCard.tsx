@@ -8,7 +8,7 @@ import type { SurveyPlanItem } from './types';
 
 interface Props {
   survey: SurveyPlanItem;
-  /** From 1. */
+  /** Number in the list, starting at 1. */
   place: number;
 }
 

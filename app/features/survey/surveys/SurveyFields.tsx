@@ -19,7 +19,7 @@ type Props = Pick<
   'form' | 'types' | 'kind' | 'units' | 'storedNames' | 'choose'
 >;
 
-/** What a survey says of itself, and whom it asks. The kind stands first, as it can fill in the rest. */
+/** Fields of a survey, apart from its questions. The kind comes first, as choosing it can fill in the others. */
 export function SurveyFields({ form, types, kind, units, storedNames, choose }: Props) {
   const { value, change, errors } = form;
   return (

@@ -11,7 +11,7 @@ export interface QuestionKinds {
 }
 export const usualKinds: QuestionKinds = { CHON_MOT: 1, CHON_NHIEU: 2, NHAP_CHU: 3 };
 
-/** As the back end tells them: by their places. */
+/** The back end's IDs, assigned by position: it lists the kinds in this order. */
 export const kindsOf = (told: readonly { id: number }[] = []): QuestionKinds => ({
   CHON_MOT: told[0]?.id ?? usualKinds.CHON_MOT,
   CHON_NHIEU: told[1]?.id ?? usualKinds.CHON_NHIEU,
@@ -21,14 +21,14 @@ export const kindsOf = (told: readonly { id: number }[] = []): QuestionKinds => 
 export const isChoice = ({ typeQuestion }: { typeQuestion: number }, kinds: QuestionKinds) =>
   typeQuestion === kinds.CHON_MOT || typeQuestion === kinds.CHON_NHIEU;
 
-/** Stands for the answer of a free question, which has none to choose from. */
+/** Placeholder answer of a free question, which has no choices. */
 export const FREE_ANSWER = 'Nhập câu trả lời';
 const typedText = (text: string) => (text.trim() === FREE_ANSWER ? '' : text);
 
-/** The chosen answers with what was typed for them, that which was typed last at the end. */
+/** The chosen answers with the texts typed for them; the one typed last is at the end. */
 export type Given = readonly { idAnswer: number; text: string }[];
 
-/** What was answered before. */
+/** The saved answer to a question. */
 export function givenTo(question: SurveyQuestionItem, kinds: QuestionKinds): Given {
   const { listResponse } = question;
   if (isChoice(question, kinds)) {
@@ -49,22 +49,22 @@ const isOf =
   (held: { idAnswer: number }) =>
     held.idAnswer === idAnswer;
 
-/** After a tap on an answer: of several it is chosen or no longer, of a single choice it stays. */
+/** Answers after a tap: toggles the answer if several can be chosen, otherwise selects it. */
 export function tapped(given: Given, answer: SurveyAnswer, several: boolean): Given {
   const held = given.find(isOf(answer));
   if (!several) return [held ?? { idAnswer: answer.idAnswer, text: '' }];
   return held ? given.filter(other => other !== held) : [...given, { idAnswer: answer.idAnswer, text: '' }];
 }
 
-/** Typing a reason chooses its answer; of several, one whose reason is emptied is no longer chosen. */
+/** Typing a reason selects its answer. If several can be chosen, emptying the reason deselects it. */
 export function typed(given: Given, answer: SurveyAnswer, text: string, several: boolean): Given {
   const others = several ? given.filter(held => !isOf(answer)(held)) : [];
   return several && !text ? others : [...others, { idAnswer: answer.idAnswer, text }];
 }
 
-/** Blanks are no answer. */
+/** Answer to a free question; an empty text means no answer. */
 export const typedFreely = ({ listResponse }: SurveyQuestionItem, text: string): Given =>
-  // It can be answered also where the back end has no place for its text.
+  // If the question has no placeholder answer, 0 is used as its ID.
   text ? [{ idAnswer: listResponse[0]?.idAnswer ?? 0, text }] : [];
 
 const isAnswered = (question: SurveyQuestionItem, given: Given, kinds: QuestionKinds) =>
@@ -72,7 +72,7 @@ const isAnswered = (question: SurveyQuestionItem, given: Given, kinds: QuestionK
 
 type GivenOf = (question: SurveyQuestionItem) => Given;
 
-/** The places, from 1, of questions that have to be answered and aren't. */
+/** Numbers, starting at 1, of the required questions that have no answer. */
 export const unanswered = (
   questions: readonly SurveyQuestionItem[],
   givenOf: GivenOf,
@@ -103,7 +103,10 @@ export const answersToSend = (
     };
   });
 
-/** Whether the back end holds these answers: it tells them in another order than they were given in. */
+/**
+ * Whether the back end has saved these answers. Compares request bodies, as it returns the answers in another
+ * order.
+ */
 export function areStored(questions: readonly SurveyQuestionItem[], givenOf: GivenOf, kinds: QuestionKinds) {
   const stored = answersToSend(questions, question => givenTo(question, kinds), kinds);
   return toComparable(answersToSend(questions, givenOf, kinds)) === toComparable(stored);

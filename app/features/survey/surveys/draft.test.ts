@@ -93,7 +93,10 @@ it('counts the answers of a question that have a text', () => {
 
 const ask = jest.spyOn(dialogs, 'ask').mockResolvedValue(true);
 const asked = () => ask.mock.calls.splice(0).flatMap(([, question]) => question.split('\n').slice(1));
-/** As it comes back once this was stored: its questions have new numbers, its units no names, its picture another address. */
+/**
+ * The survey as returned after a save: its questions have new IDs, its units no names, and its picture another
+ * URL.
+ */
 const storedAs = ({ tieuDe, noiDung, questions, photos }: SurveyDraft): WholeSurvey => ({
   ...sample,
   survey: { ...sample.survey, tieuDe, noiDung, txtBoPhanTiepNhan: 'Bình Minh' },

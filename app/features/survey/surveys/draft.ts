@@ -10,7 +10,7 @@ import { FREE_ANSWER, isChoice, type QuestionKinds } from './answers';
 import { picturesOf } from './rules';
 import type { SavedSurvey, SurveyAnswer, SurveyQuestionItem, WholeSurvey } from './types';
 
-/** A survey as it is written. */
+/** A survey while it is being edited. */
 export interface SurveyDraft {
   tieuDe: string;
   noiDung: string;
@@ -50,17 +50,20 @@ export function draftOf(whole: WholeSurvey): SurveyDraft {
   };
 }
 
-/** What a template or sample has filled in: no more than it holds. */
+/** Fields that a template or sample has filled in, without empty ones. */
 export type Brought = Partial<SurveyDraft>;
 
-/** The kind stays for which they were chosen, and so does a month. Samples leave it open who is asked. */
+/**
+ * Fields that a template or sample fills in. The kind and a chosen month are kept, and samples don't set the
+ * units.
+ */
 export function broughtBy(whole: WholeSurvey, isSample: boolean, chosenMonth: string): Brought {
   const { idTypeSurvey: _, units, month, ...rest } = draftOf(whole);
   const all = { ...rest, units: isSample ? [] : units, month: chosenMonth ? '' : month };
   return Object.fromEntries(Object.entries(all).filter(([, value]) => value.length > 0));
 }
 
-/** What the user has written stays, and what a template brought goes; the kind and month stay too. */
+/** Removes what a template has filled in. The user's own input, the kind and the month stay. */
 export const withoutBrought = (draft: SurveyDraft, brought: Brought): SurveyDraft => ({
   ...draft,
   tieuDe: draft.tieuDe === brought.tieuDe ? '' : draft.tieuDe,
@@ -77,7 +80,7 @@ export function replacesWritten(draft: SurveyDraft, brought: Brought, next: Brou
   return fields.some(field => next[field] !== undefined && written[field].length > 0);
 }
 
-/** Of a question or answer that isn't stored yet. */
+/** Temporary negative ID for a question or answer that isn't saved yet. */
 export const newId = (ids: number[]) => Math.min(0, ...ids) - 1;
 
 const tooLong = (name: string, text: string, limit: number): [boolean, string] => [
@@ -85,7 +88,7 @@ const tooLong = (name: string, text: string, limit: number): [boolean, string] =
   `${name} dài quá ${limit} ký tự, đang thừa ${text.length - limit + 1} ký tự`,
 ];
 
-/** By field, why it can't be saved. */
+/** Error messages by field, for a survey that can't be saved yet. */
 export function draftRefusals({ tieuDe, noiDung, units, month, idTypeSurvey, questions }: SurveyDraft) {
   const checks: Record<string, [refused: boolean, text: string][]> = {
     tieuDe: [[!tieuDe.trim(), 'Chưa nhập tiêu đề'], tooLong('Tiêu đề', tieuDe, 150)],
@@ -103,20 +106,21 @@ export function draftRefusals({ tieuDe, noiDung, units, month, idTypeSurvey, que
   return refusals;
 }
 
-/** The one that a free answer goes out with isn't anybody's. */
+/** False for the placeholder answer of a free question. */
 const isWritten = ({ answer }: SurveyAnswer) => answer !== FREE_ANSWER;
 
-/** What a question asks: its numbers change with each save. */
+/** Content of a question without its IDs, which change with each save. */
 const asked = ({ question, typeQuestion, isRequire, listResponse }: SurveyQuestionItem) =>
   [question, typeQuestion, isRequire, ...listResponse.filter(isWritten).map(answerToSend)] as const;
 
-/** What is stored, as the user knows it where that says the same. */
+/** Replaces units and questions that haven't changed with the user's own version of them. */
 export const inOwnWords = (stored: SurveyDraft, known: readonly SurveyDraft[]) =>
   inKnownWords(stored, known, { units: codesOf, questions: questions => questions.map(asked) });
 
-/** What the user has entered, on the survey as it is by now: colleagues may have changed it since he began. */
+/** Merges the user's input into the current survey, which colleagues may have changed. */
 export function onNewest(draft: SurveyDraft, known: readonly SurveyDraft[], newest: WholeSurvey) {
-  // A picture that went out comes back under another address.
+  // An uploaded picture is returned with another URL, so a difference doesn't mean that a colleague has changed
+  // it.
   const hasSentPicture = known.some(({ photos }) => newPhotos(photos).length);
   return resolveConflicts(draft, known, inOwnWords(draftOf(newest), [draft, ...known]), {
     tieuDe: 'Tiêu đề',
@@ -133,9 +137,9 @@ const answerToSend = ({ answer, selected_DapAnPhu }: SurveyAnswer) => ({ answer,
 
 export function draftToSend(
   { tieuDe, noiDung, units, idTypeSurvey, month, questions }: SurveyDraft,
-  /** A new one has none. */
+  /** `undefined` for a new survey. */
   idSurvey: number | undefined,
-  /** All units, and the chosen ones as one text. */
+  /** All units, and the names of the chosen ones as one text. */
   tree: readonly Unit[],
   txtBoPhanTiepNhan: string,
   kinds: QuestionKinds,
@@ -172,7 +176,7 @@ export const questionRefusal = (
     [isChoice({ typeQuestion }, kinds) && filled(listResponse).length < 2, 'Phải tạo ít nhất 2 đáp án'],
   ]);
 
-/** Answers without a text are none. */
+/** Drops answers without text. */
 export const filled = (answers: readonly SurveyAnswer[]) => answers.filter(({ answer }) => answer.trim());
 
 export const newQuestion = (others: readonly SurveyQuestionItem[]): SurveyQuestionItem => ({
@@ -183,7 +187,7 @@ export const newQuestion = (others: readonly SurveyQuestionItem[]): SurveyQuesti
   listResponse: [],
 });
 
-/** In its place, or as the last one where it is new. */
+/** Replaces the question, or appends it if it is new. */
 export const withQuestion = (questions: readonly SurveyQuestionItem[], saved: SurveyQuestionItem) =>
   questions.some(({ idQuestion }) => idQuestion === saved.idQuestion)
     ? questions.map(held => (held.idQuestion === saved.idQuestion ? saved : held))

@@ -14,7 +14,7 @@ declare global {
       SurveyMenuDetail: { idSurvey: number };
       SurveyDetail: { idSurvey: number };
       SurveyReport: { idSurvey: number };
-      /** Without a number a new one is written. */
+      /** Without an ID, the screen creates a new survey. */
       SurveyAdd: { idSurvey: number } | undefined;
     }
   }

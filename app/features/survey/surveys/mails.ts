@@ -2,7 +2,7 @@ import { isValidEmail } from '@/utils/isValidEmail';
 
 export const withoutBlanks = (text: string) => text.replaceAll(' ', '');
 
-/** Why nothing can be sent to these addresses, which commas part. */
+/** Error message if these comma-separated addresses aren't valid. */
 export function mailRefusal(text: string): string | undefined {
   const pieces = withoutBlanks(text).split(',').filter(Boolean);
   const faulty = pieces.filter(piece => !isValidEmail(piece));

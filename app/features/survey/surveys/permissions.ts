@@ -1,13 +1,13 @@
 import { hasRight } from '@/utils/PermissionHelpers';
 
 export const canAdminSurvey = hasRight('surveyAdmin');
-/** Asks the own unit. */
+/** May create surveys for their own unit. */
 export const canAddSurvey = hasRight('surveyAdd');
-/** Asks any unit. */
+/** May create surveys for any unit. */
 export const canAddSurvey_All = hasRight('surveyAdd_All');
-/** Asks about meals. */
+/** May create surveys about meals. */
 export const canAddSurvey_Meal = hasRight('surveyAdd_Meal');
-/** Manages the surveys of others too. */
+/** May also manage the surveys of others. */
 export const canViewOptionSurvey = hasRight('surveyViewOption');
 
 export const canAddOrdinary = () => canAddSurvey() || canAddSurvey_All() || canAdminSurvey();

@@ -84,7 +84,10 @@ export const getSurvey_Detail_OverViewAdmin = reads(
   },
 );
 
-/** A survey as `responseUser` answers it. What only those may see who manage surveys isn't needed for that. */
+/**
+ * Loads a survey for `responseUser` to answer. The other two requests may fail, as only managers may see their
+ * data.
+ */
 export const getSurveyToAnswer = reads('SURVEY_TO_ANSWER', async (idSurvey: number, responseUser: string) => {
   const [{ data, ...reply }, overview, listed] = await Promise.all([
     askQuestions(idSurvey, responseUser),
@@ -100,8 +103,8 @@ export const getSurveyToAnswer = reads('SURVEY_TO_ANSWER', async (idSurvey: numb
 });
 
 /**
- * A survey with its questions, to write another. The template for meals has no number, and `type` tells it and samples
- * from the rest.
+ * Loads a survey with its questions, to edit it or to base a new one on it. `type` is set for templates and
+ * samples; the template for meals has no ID.
  */
 export const getDetailByUserSurvey = reads(
   'SURVEY_DETAIL_BY_USER',
@@ -137,7 +140,7 @@ export const onResponseSurvey = updates(
 
 const bodyOf = (survey: SavedSurvey, picture: Photo | undefined) =>
   formBody([
-    // A stored one goes along by its address.
+    // A saved picture is sent with its URL as the name.
     ['file', picture && { ...picture, ...(picture.saved && { name: fileUrl(picture.uri) }) }],
     ['data', JSON.stringify(survey)],
   ]);
@@ -145,7 +148,7 @@ const bodyOf = (survey: SavedSurvey, picture: Photo | undefined) =>
 export const onAddSurvey = creates('SURVEY_ADD', (survey: SavedSurvey, picture: Photo | undefined) =>
   request<unknown>(Endpoints.SURVEY_ADD, 'post', bodyOf(survey, picture)),
 );
-/** Replaces it with all its questions. */
+/** Replaces the survey and all its questions. */
 export const onEditSurvey = updates('SURVEY_EDIT', (survey: SavedSurvey, picture: Photo | undefined) =>
   request<unknown>(Endpoints.SURVEY_EDIT_V3, 'post', bodyOf(survey, picture)),
 );
@@ -161,7 +164,7 @@ export const getReportListResponseSurvey = reads(
     resultsAs([{} as object], request(Endpoints.SURVEY_GET_REPORT_LIST_RESPONSE, 'get', { idSurvey, iPage })),
 );
 
-/** Has the report sent by e-mail; 1 where it went out. */
+/** Sends the report by e-mail; the response is 1 if that worked. */
 export const onExportReportSurvey = sends('SURVEY_EXPORT_REPORT', (idSurvey: number, toMail: string) =>
   throwIfRefused(
     responseAs(

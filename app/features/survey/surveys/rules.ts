@@ -28,7 +28,7 @@ export const picturesOf = ({ files }: Partial<Pick<SurveyOverview, 'files'>>): P
 
 const sliceColors = ['tomato', 'orange', 'gold', 'cyan', 'navy', 'red', 'blue', 'green', 'gray'];
 
-/** A slice for each answer that somebody has chosen, called by its place; nothing where there is none. */
+/** Pie chart with a slice for each answer that was chosen; `undefined` if there is none. */
 export function pieOf({ listResponse }: CountedQuestion): Figure | undefined {
   const slices = listResponse
     .map(({ count }, place) => ({ name: `Đ/A ${place + 1}`, value: count }))

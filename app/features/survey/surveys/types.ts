@@ -28,11 +28,11 @@ export const overviewReply = { results: overview };
 const answer = {
   idAnswer: 0,
   answer: '',
-  /** Whoever chooses it is asked why. */
+  /** The user is asked for a reason when choosing this answer. */
   selected_DapAnPhu: false,
   /** What was typed for it: the reason, or all of a free answer. */
   replyContent: '',
-  /** Something where the person asked about has chosen it. */
+  /** Set if the user whose answers were requested has chosen this one. */
   responseUser: undefined as unknown,
 };
 export type SurveyAnswer = typeof answer;
@@ -59,7 +59,7 @@ export const surveyKinds = {
 };
 export type SurveyKind = (typeof surveyKinds.results.loai)[number];
 
-/** Of `tenVietTat`: surveys about meals have a template and a picture. */
+/** Value of `tenVietTat`: surveys about meals have a template and a picture. */
 export const SURVEY_MEAL = 'MEAL';
 export const SAMPLE_SURVEY = 'SAMPLE_SURVEY';
 

@@ -3,6 +3,6 @@ import { useFetch } from '@/components/hooks/useFetch';
 import { kindsOf } from './answers';
 import { getTypeQuestionSurvey } from './requests';
 
-/** The usual ones until the back end has told its own. */
+/** Default IDs until the back end's are loaded. */
 export const useQuestionKinds = () =>
   kindsOf(useFetch(getTypeQuestionSurvey(), { reloads: false }).data?.results);

@@ -44,10 +44,10 @@ export function useSurveyForm(idSurvey: number | undefined, kinds: QuestionKinds
   const [brought, setBrought] = useState<Brought>({});
   /** The kind whose samples are offered. */
   const [offered, setOffered] = useState<number>();
-  /** The units as the back end names them: before the tree is there, nobody else can. */
+  /** Names of the units from the back end, shown until the unit tree is loaded. */
   const [storedNames, setStoredNames] = useState('');
 
-  /** Colleagues may have changed it since, and people answered. */
+  /** Reloads the survey before saving, as colleagues may have changed it and people may have answered. */
   const edit = async (entered: SurveyDraft, known: readonly SurveyDraft[], id: number, done: () => void) => {
     const newest = await askFor(getDetailByUserSurvey(id, undefined));
     if (!newest) return undefined;
@@ -70,7 +70,7 @@ export function useSurveyForm(idSurvey: number | undefined, kinds: QuestionKinds
       const names = unitNames(draft.units, units.units) || storedNames;
       const sent = draftToSend(draft, undefined, units.units, names, kinds);
       return onAddSurvey(sent, draft.photos[0], () => {
-        // A new one doesn't run: there it stands on the list.
+        // A new survey isn't running yet: opens the tab that lists it.
         dispatch(SurveySlice.actions.updateSurveyState({ isRunning: false }));
         done('Thêm mới khảo sát thành công');
       });
@@ -122,7 +122,7 @@ export function useSurveyForm(idSurvey: number | undefined, kinds: QuestionKinds
     save: () => {
       const faults = Object.values(draftRefusals(value));
       submit();
-      // Some of the fields may be out of view.
+      // Lists all errors, as some of the fields may be out of view.
       if (faults.length) void dialogs.tell('LỖI', faults.map(fault => `- ${fault}`).join('\n'), 'error');
     },
   };

@@ -48,5 +48,5 @@ export default function EmpGrading() {
   );
 }
 
-// Beside the other: above it, it would cover the last plan.
+// Next to the other button: above it, this one would cover the last plan.
 const styles = StyleSheet.create({ report: { right: scaleSize(74) } });

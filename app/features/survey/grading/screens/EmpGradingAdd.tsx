@@ -6,7 +6,7 @@ import { PlanEditor } from '../PlanEditor';
 import { EmpGradingSlice } from '../slice';
 import { usePlanForm } from '../usePlanForm';
 
-/** A plan is made or changed; what it was before has to be there first, as a save replaces all of it. */
+/** Creates or edits a plan. Editing starts once the plan is loaded, as a save replaces all of it. */
 export default function EmpGradingAdd() {
   const idEmpGrading = useParams<'EmpGradingAdd'>()?.idEmpGrading;
   const plan = usePlanForm(idEmpGrading);

@@ -13,7 +13,7 @@ import { EmpGradingSlice } from '../slice';
 
 const wholeYear = () => ({ from: dayjs().startOf('year'), to: dayjs() });
 
-/** The marks of a time as a spreadsheet. */
+/** Exports the marks of a period as a spreadsheet. */
 export default function EmpGradingReport() {
   const [days, setDays] = useTodayDefaults(wholeYear);
   const [from, to] = [days.from, days.to].map(day => day.format('YYYYMMDD'));

@@ -33,7 +33,7 @@ export default function GT_NS() {
   const areas = useFetch(getDM_KhuVucLamViec(), { reloads: false });
   const [opened, setOpened] = useState<{ referral?: GTNSItem }>();
   const closeStored = () => {
-    // Another one may have been opened meanwhile.
+    // The user may have opened another referral meanwhile.
     setOpened(now => (now === opened ? undefined : now));
     reloadShown();
   };

@@ -18,7 +18,7 @@ import type { SurveyQuestionItem } from '../types';
 import { useQuestionKinds } from '../useQuestionKinds';
 import { useSurveyForm } from '../useSurveyForm';
 
-/** Writes a survey, or changes one: that begins once all of it is there, as saving replaces all of it. */
+/** Creates or edits a survey. Editing starts once the survey is loaded, as a save replaces all of it. */
 export default function SurveyAdd() {
   const idSurvey = useParams<'SurveyAdd'>()?.idSurvey;
   const kinds = useQuestionKinds();
@@ -56,7 +56,7 @@ export default function SurveyAdd() {
         />
       )}
       <QuestionSheet
-        // Taken into a survey that isn't read yet, it would be all there is.
+        // Closed until the survey is loaded: a question saved before that would be its only one.
         edited={isThere ? edited : undefined}
         kinds={kinds}
         onChange={setEdited}

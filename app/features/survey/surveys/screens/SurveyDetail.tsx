@@ -25,7 +25,7 @@ import { SurveySlice } from '../slice';
 import type { SurveyQuestionItem } from '../types';
 import { useQuestionKinds } from '../useQuestionKinds';
 
-/** A survey for who is asked. As long as it runs, what was sent can be changed. */
+/** A survey to answer. While it is running, users can change the answers they have sent. */
 export default function SurveyDetail() {
   const { idSurvey } = useParams<'SurveyDetail'>();
   const leave = useCloseScreen();
@@ -35,7 +35,7 @@ export default function SurveyDetail() {
   const givenIn = (changed: Record<number, Given>) => (question: SurveyQuestionItem) =>
     changed[question.idQuestion] ?? givenTo(question, kinds);
   const { value, change, fillUntouched, reset, unsaved, unconfirmed, sending, submit } = useForm(
-    /** By question, what is answered otherwise than before. */
+    /** Answers that differ from the saved ones, by question ID. */
     { changed: {} as Record<number, Given> },
     {
       about: idSurvey,
@@ -49,7 +49,7 @@ export default function SurveyDetail() {
         }),
     },
   );
-  // What got no answer can turn out to be stored.
+  // Answers that got no response may have been saved anyway: then they no longer count as changed.
   const compare = useEffectEvent(() => {
     const isStored = areStored(questions, givenIn(value.changed), kinds);
     fillUntouched({ changed: isStored ? value.changed : {} });
@@ -66,7 +66,7 @@ export default function SurveyDetail() {
       },
       unconfirmed !== undefined,
     );
-  // Where nobody knows whether it runs, the back end tells.
+  // If it isn't known whether the survey is running, the user can answer, and the back end decides.
   const isOpen = read.data?.isRunning !== false;
   const givenOf = givenIn(value.changed);
   return (

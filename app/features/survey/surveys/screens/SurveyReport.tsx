@@ -48,7 +48,7 @@ function MailCard({ idSurvey }: { idSurvey: number }) {
           () => void dialogs.tell('THÔNG BÁO', `GỬI BÁO CÁO THÀNH CÔNG TỚI: \n${toMail}`, 'success'),
         );
       },
-      // An address is soon typed again.
+      // No question about unsaved input: an e-mail address is quickly typed again.
       matters: () => false,
       about: null,
     },

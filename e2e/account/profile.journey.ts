@@ -40,7 +40,7 @@ test('phone number, e-mail address and password are changed, and the new passwor
   const mails = await (await fetch(`${backEnd.url}/outside/mailbox?to=mai@demo.invalid`)).json();
   await page.getByPlaceholder('Mã xác nhận').fill('abcdef');
   await press(page, 'Xác thực');
-  await read(page, 'Mã xác thực không đúng');
+  await read(page, 'Mã xác nhận không đúng');
   await page.getByPlaceholder('Mã xác nhận').fill(mails[1].text);
   await press(page, 'Xác thực');
   await press(page, 'OK');

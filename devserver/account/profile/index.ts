@@ -11,7 +11,7 @@ export const profile: Area = (accounts, outside) => {
   const mailCode = (maNS: string, email: string) => {
     const code = digits(6);
     codes.set(maNS, code);
-    outside.mail(email, 'Mã xác thực email', code);
+    outside.mail(email, 'Mã xác nhận email', code);
   };
 
   return {
@@ -46,7 +46,7 @@ export const profile: Area = (accounts, outside) => {
       },
       'POST /zund/api/profile/email/verify': ({ body }, { maNS, email }) => {
         if (body.email !== email || !body.code || codes.get(maNS) !== body.code) {
-          throw new Refusal(400, 'CODE_WRONG', 'Mã xác thực không đúng');
+          throw new Refusal(400, 'CODE_WRONG', 'Mã xác nhận không đúng');
         }
         codes.delete(maNS);
         accountOf(maNS).person.isConfirmEmail = true;

@@ -39,11 +39,11 @@ export const emailTexts = {
   errors: {
     emptyEmail: 'Vui lòng nhập địa chỉ email',
     invalidEmail: 'Địa chỉ email không hợp lệ',
-    invalidCode: 'Mã xác thực phải có 6 ký tự',
+    invalidCode: 'Mã xác nhận phải có 6 ký tự',
   },
   messages: {
-    updated: 'Đã cập nhật email. Vui lòng nhập mã xác thực vừa được gửi đến địa chỉ này.',
-    resent: 'Đã gửi lại mã xác thực. Vui lòng kiểm tra hộp thư của bạn.',
+    updated: 'Đã cập nhật email. Vui lòng nhập mã xác nhận vừa được gửi đến địa chỉ này.',
+    resent: 'Đã gửi lại mã xác nhận. Vui lòng kiểm tra hộp thư của bạn.',
     verified: 'Đã xác thực địa chỉ email',
   },
 };

@@ -34,7 +34,7 @@ interface Props {
 
 const refusalOf = ({ phongBanID, maHang, qcType, color, size, offered }: LineDraft) =>
   firstError([
-    [!phongBanID, 'Chưa chọn chuyền'],
+    [!phongBanID, 'Chưa chọn tổ may'],
     [!maHang, 'Chưa chọn mã hàng'],
     [qcType === undefined, 'Chưa chọn loại kiểm'],
     [!offered, 'Chưa tải được màu và cỡ của mã hàng'],

@@ -182,7 +182,7 @@ function LineInspection({ config, item, choose, complete }: Chosen & { config: Q
         </>
       ) : (
         <View style={styles.start}>
-          <Text style={styles.missing}>Chưa chọn chuyền và mã hàng để kiểm</Text>
+          <Text style={styles.missing}>Chưa chọn tổ may và mã hàng để kiểm</Text>
           <View style={styles.choose}>
             <BigButton
               huge

@@ -110,7 +110,7 @@ export default function CuttingCapBTP() {
           day={day}
         />
       ) : (
-        <EmptyState text={`Chọn ${line ? 'mã hàng' : 'chuyền'} để cấp bán thành phẩm`} />
+        <EmptyState text={`Chọn ${line ? 'mã hàng' : 'tổ may'} để cấp bán thành phẩm`} />
       )}
     </FeatureScreen>
   );

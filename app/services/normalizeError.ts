@@ -27,7 +27,7 @@ export class ServerUnreachableError extends Failure {
   }
 }
 
-/** As axios's own `isAxiosError`, whose code isn't loaded yet when the app starts. */
+/** Replaces axios's own `isAxiosError`, whose code isn't loaded yet when the app starts. */
 const isAxiosError = (failure: any): failure is AxiosError<any> => failure?.isAxiosError === true;
 
 /** Neither the back end nor the app's own rules have refused something: the code, or the phone, has failed. */

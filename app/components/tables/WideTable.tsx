@@ -40,7 +40,7 @@ interface Props<T> extends HeadLook, WhyEmpty {
   columns: readonly WideColumn<T>[];
   /** How many columns stay at the left while the others scroll. */
   stay?: number;
-  /** Index of the scrolling column that is in view at first, such as today's. */
+  /** Index in `columns` of the scrolling column that is in view at first, such as today's. */
   startAt?: number;
   rows: MaybeList<T>;
   /** Height of each row, in unscaled points. */

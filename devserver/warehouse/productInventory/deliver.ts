@@ -15,7 +15,7 @@ interface HandOver extends GiaoNhanItem {
   maBoPhan: string;
 }
 
-/** Records have no ID here, so they are compared by day, item, colour and size. */
+/** Compares by day, item, colour and size, for requests without the ID of the handover. */
 const isSame = (one: GiaoNhanItem, other: GiaoNhanItem) =>
   one.ngayNhap === other.ngayNhap &&
   one.maHang === other.maHang &&

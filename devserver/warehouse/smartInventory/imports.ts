@@ -38,8 +38,8 @@ const stateOf = ({ lines }: Note) =>
   lines.every(line => line.soLuong_DaNhap >= line.soLuong_NhapKho) ? DONE : 0;
 
 /**
- * Generates a note. Its rolls are taken from the warehouse's own stock if they were cut, otherwise from another
- * warehouse.
+ * Generates a note. With `isCut`, its rolls were issued to the cutting tables from the note's own warehouse;
+ * otherwise they come from another warehouse.
  */
 function demoNote(stock: Stock, number: number, isCut: boolean): Note {
   const { maHang, tenKhachHang } = pick(items, number);

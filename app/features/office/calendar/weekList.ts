@@ -24,7 +24,7 @@ export function shownIn(period: Period, entry: CalendarEntry): CalendarEntry[] {
   const pieces = isSplit
     ? [entry]
     : splitCalendarEntry(
-        // `splitCalendarEntry` excludes the last day of repetition, and skips entries without an ID.
+        // `splitCalendarEntry` excludes the last day of repetition, and doesn't split entries without an ID.
         { ...entry, id: id ?? localID ?? null, ketThucLapLai: ketThucLapLai && ketThucLapLai + DAY },
         from,
         to,

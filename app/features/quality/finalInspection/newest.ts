@@ -35,8 +35,8 @@ const filledIn: FilledIn<RoundForm> = {
 };
 
 /**
- * Normalizes a form to what the back end returns after saving: empty numbers become 0, and defects without a
- * count are dropped.
+ * Normalizes a form to what is loaded after saving, for comparisons: 0 becomes empty, except for
+ * `soLuong_KhongDat`, and defects without a count aren't ticked.
  */
 const asTold = (round: RoundForm): RoundForm => {
   const count = (typed: string) => String(checkAnd_GetNumber(typed) || '');

@@ -24,7 +24,7 @@ interface Lengths {
   chieuDai_SoDoMau: string;
 }
 
-/** Rest of a roll in metres. Only one field isn't 0; `thieuTrongCay`, the missing length, is negative. */
+/** Rest of a roll in metres. At most one field isn't 0; `thieuTrongCay`, the missing length, is negative. */
 export interface Rests {
   /** Long enough for another ply. */
   cayCon: number;

@@ -2,7 +2,7 @@ import { type ChoiceEntry, ChoiceSheet } from '@/components/layers/ChoiceSheet';
 
 interface Props {
   isShow: boolean;
-  /** Of a comment, not of a post. */
+  /** The sheet is for a comment, not for a post. */
   isComment?: boolean;
   title?: string;
   onHideModal: () => void;

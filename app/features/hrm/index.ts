@@ -20,8 +20,11 @@ declare global {
   }
 }
 
-/** What the features of the staff network stand on. */
+/** What the features of the staff network share. */
 const base: Feature = { key: 'hrm', slices, texts: { Hrm: texts } };
 
-/** The company's own network. A notification that names a conversation opens it, and not the network's home. */
+/**
+ * The staff network. `chat` is in front of `people`, so that a notification about a conversation opens the
+ * conversation, not the network's home.
+ */
 export const hrm: Feature[] = [base, chat, people, posts, reactions, profile];

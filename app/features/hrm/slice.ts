@@ -26,7 +26,10 @@ export const HrmSlice = featureSlice(
     dataUserHistory: emptyPage() as PostList,
     dataMyHistory: emptyPage() as PostList,
     dataAllHistory: emptyPage() as PostList,
-    /** Whether the feed dates from before the user's new picture, and is read again on the next press of its tab. */
+    /**
+     * Whether the user has a new picture that the feed doesn't show yet: it reloads when its tab is tapped
+     * next.
+     */
     actionID: { isReloadHistory: false },
     dataCurrentPage: emptyPage() as PostList,
     /** The one thread that is open. */
@@ -37,9 +40,9 @@ export const HrmSlice = featureSlice(
     dataPageManager: [] as PageRecord[],
     listRoomChat: [] as ChatRoomItem[],
     stateChat: { messages: [], userId: null, room: 0, next: true, newest: 'loading' } as ChatState,
-    /** By room. */
+    /** Drafts by room. */
     chatDrafts: {} as Record<number, ChatDraft>,
-    /** In the order in which they were written, of all rooms. */
+    /** Messages of all rooms that are in flight or waiting, oldest first. */
     chatSending: [] as OutgoingMessage[],
     listMemberChat: [] as ChatMemberItem[],
     /** The room whose conversation is open; 0 for none. */
@@ -53,7 +56,7 @@ export const HrmSlice = featureSlice(
         chatSending: [...state.chatSending, payload.data],
       }),
     },
-    // Should the app end now, nobody will know what became of those on their way.
+    // Messages in flight count as drafts: if the app ends now, nobody knows whether they were saved.
     entered: ({ chatSending, chatDrafts }) => {
       const drafts: typeof chatDrafts = allGivenBack(chatSending, chatDrafts);
       const written = Object.entries(drafts).filter(([, draft]) => !isBlank(draft));

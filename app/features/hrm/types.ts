@@ -103,12 +103,12 @@ export interface PostDraft {
   typePost: string;
 }
 
-/** Posts by the code that was asked for: of one person or page, or the feed. */
+/** Posts of one person or page, or of the feed; `of` is the code for which they were requested. */
 export type PostList = RecordList<HrmPost>;
 
 const written = {
   id: 0,
-  /** 0 under a post itself. */
+  /** ID of the comment that this one replies to; 0 for a comment on the post itself. */
   idParent: 0,
   content: '',
   image: maybe({ uri: maybe('') }),
@@ -182,7 +182,7 @@ export type HrmChatMessage = typeof chatMessage;
 export interface ChatState {
   messages: HrmChatMessage[];
   userId: string | null;
-  /** Whose they are; 0 for none. */
+  /** ID of the room that the messages belong to; 0 for none. */
   room: number;
   /** Whether there may be older ones. */
   next: boolean;
@@ -194,7 +194,10 @@ export interface ChatState {
 export interface ChatDraft {
   text: string;
   photos: PickedFile[];
-  /** Messages that have come back: some of the photos, and those with which the text begins. */
+  /**
+   * Messages that couldn't be sent and were returned to the draft: `text` begins with theirs, `photos` contains
+   * their photos.
+   */
   returned?: OutgoingMessage[];
   returnedAt?: number;
 }
@@ -204,7 +207,7 @@ export interface OutgoingMessage {
   idNhom: number;
   noiDung: string;
   file?: PickedFile;
-  /** It has gone out before, and may be stored though it came back. */
+  /** Set at the first attempt, to find the message in the conversation if no response comes. */
   lost?: Lost;
 }
 

@@ -50,7 +50,7 @@ export function ChatConversationView({
   const list = useRef<FlatList<ChatMessageGroup>>(null);
   const counted = useRef(0);
   useEffect(() => {
-    // Who has read further up wants to see what was sent, but only once.
+    // Scrolls down to a message that the user sends, but not again once it has been sent.
     if (sending.length > counted.current) list.current?.scrollToOffset({ offset: 0 });
     counted.current = sending.length;
   }, [sending.length]);
@@ -80,7 +80,7 @@ export function ChatConversationView({
       )}
       {!isEmpty && (
         <LoadingOrRetry
-          // Nobody needs to know of a conversation that is read anew and goes well.
+          // Shows failures only: reloading a conversation needs no loading indicator.
           dataSource={{ ...newest, state: newest.state === 'failed' ? 'failed' : 'loaded' }}
           failed="Có thể thiếu tin nhắn mới"
         />
@@ -99,7 +99,7 @@ const Group = memo(function Group({
   return <MessageItem {...group} {...selection} onPressAvatar={() => onPressAvatar(group.nguoiGui)} />;
 });
 
-/** What is still on its way shows where it will stand. */
+/** Messages in flight, shown faintly where they will appear. */
 const Outgoing = ({ messages }: { messages: OutgoingMessage[] }) => (
   <View style={styles.outgoing}>
     {messages.map(({ noiDung, file }, place) => (

@@ -57,7 +57,7 @@ export function GroupForm() {
       },
     },
   );
-  // They are ticked in the list below, which begins with the form's own.
+  // The list below keeps its selection in the slice: starts it with the members in the form.
   const begin = useEffectEvent(() => dispatch(updateHrmState({ listUserToCreateGroup: [...value.members] })));
   const isNew = !unconfirmed;
   useEffect(() => void begin(), [isNew]);

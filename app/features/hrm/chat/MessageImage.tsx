@@ -36,7 +36,7 @@ export function MessageImage({ uri, isCurrentAccount }: Props) {
   const [ratio, setRatio] = useState(UNKNOWN_RATIO);
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const [shown, setShown] = useState<FileMedia | null>(null);
-  // One still on its way lies on the phone anyway.
+  // A picture in flight is still a file on the phone, so there is no need to save it there.
   const isOnServer = /^https?:/i.test(uri);
   const save = () => dispatch(saveChatPicture(uri));
   const measure = () => {

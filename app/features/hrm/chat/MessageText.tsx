@@ -15,7 +15,7 @@ interface Props extends Partial<Pick<HrmChatMessage, 'id_Support_CongDoan'>> {
   onPressMessage?: () => void;
 }
 
-/** A message in its bubble; while messages are chosen, with the way to the report it was summarised into. */
+/** A message in its bubble. While messages are being selected, it links to the report that summarises it. */
 export function MessageText({
   noiDung,
   id_Support_CongDoan: id_Support,

@@ -9,9 +9,12 @@ export const listenToChat = action('HRM_CHAT_LISTEN');
 
 /** The user's rooms; their unread messages are counted on the home tile. */
 export const getHrm_ChatListRoom = action('HRM_CHAT_LIST_ROOM');
-/** The same beside a screen that reads them, which must not take it for a newer question. Several at once are one. `pause`: milliseconds to wait before. */
+/**
+ * Reloads the rooms in the background, without cancelling the request of a screen. Several calls at once count
+ * as one. `pause`: delay in ms.
+ */
 export const refreshRooms = action('HRM_CHAT_REFRESH_ROOMS', (pause: number = 0) => ({ pause }));
-/** The newest messages of a room, tried until they come, or those before the oldest one held. */
+/** Loads the newest messages of a room, retrying until it succeeds; with `beforeId`, loads older ones. */
 export const getHrm_ChatDetail = action(
   'HRM_CHAT_DETAIL',
   (data: { idNhom: number; beforeId?: MessageId }) => ({

@@ -130,7 +130,7 @@ test('what could not be sent comes back before what has been typed since, and go
   const sent = (written: ChatDraft) => messagesOf(written, 7);
   expect(sent(draft)).toEqual([...failed, { idNhom: 7, noiDung: 'Ba' }]);
   expect(sent(draft).map((message, place) => message === failed[place])).toEqual([true, true, true, false]);
-  // The field hasn't shown them yet.
+  // The text field doesn't show the returned messages yet.
   expect(withTyped(draft, 'Ba ').text).toBe('Một\nHai\nBa ');
   expect(withTyped({ ...draft, returnedAt: 0 }, 'Ba ').text).toBe('Ba ');
   expect(sent({ ...draft, text: 'Một\nHai Ba' }).map(({ noiDung }) => noiDung)).toEqual([

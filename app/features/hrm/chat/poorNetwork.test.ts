@@ -14,7 +14,7 @@ import { announce, pauseAfter } from './socket';
 
 let socket: Socket;
 jest.mock('socket.io-client', () => {
-  // As browsers get it.
+  // The library's build for browsers.
   const { io } = jest.requireActual('socket.io-client/dist/socket.io.js');
   return { io: (...options: unknown[]) => (socket = io(...options)) };
 });
@@ -65,7 +65,7 @@ test('the connection rests in the background, so that messages come as notices, 
   };
   turn('hidden');
   expect(socket.connected).toBe(false);
-  // It lasts for less than a look at it.
+  // The connection closes again at once, so polling for it could miss it.
   const connected = new Promise<void>(resolve => socket.once('connect', resolve));
   announce({
     image: undefined,

@@ -84,7 +84,7 @@ export interface NewGroup {
   file?: FormFile;
 }
 
-/** Gives the members of the group that was made, each with its number. */
+/** The response has one row per member, each with the ID of the new group. */
 export const onCreateGroupChat = creates('HRM_CHAT_CREATE_GROUP', ({ members, roomName, file }: NewGroup) =>
   resultsAs(
     [{ idGroup: 0 }],

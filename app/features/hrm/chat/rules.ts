@@ -21,7 +21,7 @@ const CHAT_TILE = 19;
 export const unreadIn = (rooms: readonly ChatRoomItem[]): number =>
   rooms.reduce((sum, { countNewMsg }) => sum + countNewMsg, 0);
 
-/** The granted functions with that number on the chat's tile; the very same list where it stands there already. */
+/** Sets the badge of the chat's home tile; returns the same array if the number is there already. */
 export function withChatBadge(functions: MenuFunction[], badgeNumber: number): MenuFunction[] {
   const differs = (tile: MenuFunction) =>
     Number(tile.id) === CHAT_TILE && (tile.badgeNumber ?? 0) !== badgeNumber;
@@ -30,8 +30,8 @@ export function withChatBadge(functions: MenuFunction[], badgeNumber: number): M
 }
 
 /**
- * The rooms as told, with what has been read in them and has arrived since they were `asked` for. The open one counts
- * as read.
+ * The rooms from a response, with what has been read or has arrived since the request. `asked` are the rooms as
+ * they were then. The open room counts as read.
  */
 export function withNewRooms(
   told: readonly ChatRoomItem[],
@@ -47,7 +47,7 @@ export function withNewRooms(
   });
 }
 
-/** Nothing where the room isn't known yet. */
+/** Moves the room of a new message to the front; returns `undefined` if the room isn't on the list yet. */
 export function withLastMessage(
   rooms: ChatRoomItem[],
   { idNhom, noiDung, createdAt }: HrmChatMessage,
@@ -97,7 +97,7 @@ export function withMessages(state: ChatState, added: readonly HrmChatMessage[])
  * stays in front. Older messages stay where the page reaches back to them; else there would be a gap.
  */
 export function withNewest(now: ChatState, asked: ChatState, page: readonly HrmChatMessage[]): ChatState {
-  // Nobody can take messages back: a page without any tells nothing.
+  // Messages can't be deleted, so an empty page is ignored.
   if (!page.length && now.messages.length) return now;
   const [told, before, held] = [page, asked.messages, now.messages].map(rows => wholeList([...rows]));
   const { results } = withChangedRows(told, before, held);
@@ -106,7 +106,7 @@ export function withNewest(now: ChatState, asked: ChatState, page: readonly HrmC
   return { ...now, messages: [...results, ...older], next: older.length ? now.next : page.length > 0 };
 }
 
-/** Those before `beforeId`; nothing where it is no longer the oldest one held, as there would be a gap. */
+/** Appends the messages before `beforeId`, unless that is no longer the oldest one, as there would be a gap. */
 export function withOlder(now: ChatState, beforeId: MessageId, page: readonly HrmChatMessage[]): ChatState {
   if (now.messages.at(-1)?.id !== beforeId) return now;
   const held = new Set(now.messages.map(({ id }) => id));
@@ -118,7 +118,7 @@ export const emptyDraft: ChatDraft = { text: '', photos: [] };
 
 export const isBlank = ({ text, photos }: ChatDraft) => !text.trim() && !photos.length;
 
-/** What failed goes back to where it was written, before what has been typed since. */
+/** Puts messages that couldn't be sent back into the draft, before what has been typed since. */
 export function givenBack(failed: OutgoingMessage[], { text, photos }: ChatDraft = emptyDraft): ChatDraft {
   return {
     text: [...failed.map(({ noiDung }) => noiDung), text].filter(Boolean).join('\n'),
@@ -128,7 +128,7 @@ export function givenBack(failed: OutgoingMessage[], { text, photos }: ChatDraft
   };
 }
 
-/** The same by room, for whatever has failed in each. */
+/** Puts the failed messages of all rooms back into the drafts of these rooms. */
 export const allGivenBack = (failed: readonly OutgoingMessage[], drafts: Record<number, ChatDraft>) => ({
   ...drafts,
   ...Object.fromEntries(
@@ -142,10 +142,13 @@ export const allGivenBack = (failed: readonly OutgoingMessage[], drafts: Record<
   ),
 });
 
-/** For so long a field may still tell what stood in it before messages came back. */
+/** Time in ms during which the text field may still report its text from before messages were returned to it. */
 const FIELD_LAG = 500;
 
-/** A draft after its field has told what is in it. Who types on while messages come back types behind them. */
+/**
+ * The draft after its text field has reported a change. If messages were returned while the user was typing,
+ * the typed text follows them.
+ */
 export function withTyped(draft: ChatDraft, typed: string): ChatDraft {
   const { returned = [], returnedAt = 0 } = draft;
   const before = returned.flatMap(({ noiDung }) => noiDung || []).join('\n');
@@ -153,7 +156,7 @@ export function withTyped(draft: ChatDraft, typed: string): ChatDraft {
   return { ...draft, text: isBehind ? `${before}\n${typed}` : typed };
 }
 
-/** The messages with which a text begins that have come back and are as they were, and what follows them. */
+/** Splits the text of a draft into the returned messages at its beginning, if unchanged, and the rest. */
 function partsOf({ text, returned = [] }: ChatDraft): [again: OutgoingMessage[], typed: string] {
   const again: OutgoingMessage[] = [];
   let rest = text;
@@ -166,8 +169,8 @@ function partsOf({ text, returned = [] }: ChatDraft): [again: OutgoingMessage[],
 }
 
 /**
- * The messages a draft goes out in, each photo by itself before the text. What came back and is as it was is the same
- * message again, as it may be stored though no answer came.
+ * The messages to send for a draft: each photo separately, then the text. Returned messages that the user
+ * hasn't changed stay the same objects, as they may be saved although no response came.
  */
 export function messagesOf(draft: ChatDraft, idNhom: number): OutgoingMessage[] {
   const photos = draft.photos.map(
@@ -177,7 +180,7 @@ export function messagesOf(draft: ChatDraft, idNhom: number): OutgoingMessage[] 
   return [...photos, ...again, ...(typed.trim() ? [{ idNhom, noiDung: typed.trim() }] : [])];
 }
 
-/** What came back, but turns out to be stored, leaves the field. */
+/** Removes returned messages from the draft if they turn out to be saved. */
 export function withoutStored(draft: ChatDraft, isStored: (message: OutgoingMessage) => boolean): ChatDraft {
   const [again, typed] = partsOf(draft);
   const stored = new Set(again.filter(isStored));
@@ -200,7 +203,7 @@ export interface ChatMessageGroup {
   avatarUrl?: string | null;
   isCurrentAccount: boolean;
   createdAt: string;
-  /** The time stands above it. */
+  /** Whether the time is shown above the group. */
   showSystemMessage: boolean;
   /** Newest first. */
   listMessage: HrmChatMessage[];
@@ -240,10 +243,10 @@ export function groupsOf(messages: HrmChatMessage[], maNS: string | undefined): 
 /** A room's number goes by several names. */
 const roomIds = { idGroup: maybe(0), roomID: maybe(0), idNhom: maybe(0), id: maybe(0) };
 
-/** The room that is told: as its number alone, as a record, or as a list like that of a new group. */
+/** Gets the room's ID from a response: the number itself, a record, or a list like that of a new group. */
 export function toldRoom(results: unknown) {
   const [room] = [results].flat();
-  // That all went well is no room.
+  // `true` only says that the request succeeded.
   if (typeof room === 'boolean') return undefined;
   if (!isRecord(room)) return coerceTo(maybe(0), room);
   const { idGroup, roomID, idNhom, id } = coerceTo(roomIds, room);

@@ -39,7 +39,7 @@ function* showRooms(listRoomChat: ChatRoomItem[]) {
 let roomsReadAt = 0;
 /** How many messages the user hasn't seen on this phone. */
 let unseen = 0;
-/** A message that is heard of so soon afterwards, in milliseconds, may be counted there already. */
+/** If a message arrives within this time after the rooms were loaded, in ms, they may have counted it already. */
 const SOON_AFTER = 5000;
 /** All phones of a large room hear of a message at once, and must not all read their rooms together. */
 const atRandom = () => 2000 + Math.random() * 8000;
@@ -48,11 +48,11 @@ const atRandom = () => 2000 + Math.random() * 8000;
 function* receive(message: HrmChatMessage) {
   const { HrmReducer, AuthReducer } = yield* select(state => state);
   const { idNhom, nguoiGui } = message;
-  // The history was faster: it is counted, or even read.
+  // The message was loaded with the history already, so it has been counted.
   const { messages, newest } = HrmReducer.stateChat;
   if (messages.some(({ id }) => id === message.id)) return;
   const isOpen = HrmReducer.currentRoomChat === idNhom;
-  // Before, others are missing: it is marked along with them.
+  // Until the newest messages are loaded, some may be missing: then all are marked as read together.
   const isSeen = isOpen && newest === 'loaded';
   const isOwn = nguoiGui === AuthReducer.user?.maNS;
   if (isOpen) yield* put(actions.addMessage_FromSocketServer({ messages: [message] }));
@@ -68,10 +68,13 @@ function* waitForOtherToken(refused: string | undefined) {
   while ((yield* select(state => state.AuthReducer.token)) === refused) yield* take(updateAuthState.type);
 }
 
-/** How long a refused phone waits for another sign-in before it knocks again. */
+/**
+ * Maximum time in ms to wait for a new token, after the chat's server has rejected one, before connecting
+ * again.
+ */
 const PATIENCE = 30_000;
 
-/** A sign-in that was good has run out; a server that refuses a new one as well isn't asked for more of them. */
+/** Renews a sign-in that has expired. If the server has rejected the new token too, it isn't renewed once more. */
 function* renewSignIn(refused: string | undefined, wasGood: boolean) {
   const { token } = yield* select(state => state.AuthReducer);
   if (token === refused) yield* put(resumeSignIn(!wasGood));
@@ -99,7 +102,7 @@ const setNewest = (newest: LoadState) => {
   return updateHrmState({ stateChat: { ...stateChat, newest } });
 };
 
-/** Between two tries to read the newest messages: from the first time on up to the longest. */
+/** Shortest and longest pause between attempts to load the newest messages, in ms. */
 const [SOON, LATE] = [2000, 30_000];
 
 /** Tries until it succeeds: what was sent meanwhile would be missing in the conversation for good. */
@@ -177,7 +180,7 @@ export const ChatSagas: WatcherList = [
       if (!(yield* readRooms())) yield* put(actions.refreshRooms(atRandom()));
     }),
   ),
-  // Another message doesn't put it off.
+  // `leading`, so that another message doesn't restart the delay.
   leading(
     actions.refreshRooms,
     quietWorker(function* ({ pause }) {
@@ -203,7 +206,7 @@ export const ChatSagas: WatcherList = [
   latest(
     actions.onHrm_ReadChatDetail,
     backgroundWorker(HrmSlice, function* ({ data }) {
-      // No longer than that, also when the phone's clock was set back.
+      // `Math.min`, in case the phone's clock was set back.
       yield* delay(Math.min(MARK_PAUSE, Math.max(0, markedAt + MARK_PAUSE - Date.now())));
       markedAt = Date.now();
       yield* call(requests.markRead, data);

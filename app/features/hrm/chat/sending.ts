@@ -16,7 +16,7 @@ import { allGivenBack, withLastMessage, withMessages, withoutStored } from './ru
 import { sentPictures } from './sentPictures';
 import { announce } from './socket';
 
-/** The message as it stands in the conversation, if it is there after all. */
+/** Finds the message in the conversation, in case it was saved although no response came. */
 function storedIn(conversation: readonly HrmChatMessage[], { lost }: OutgoingMessage) {
   const { user } = AppStore.getState().AuthReducer;
   return conversation.find(
@@ -24,13 +24,16 @@ function storedIn(conversation: readonly HrmChatMessage[], { lost }: OutgoingMes
   );
 }
 
-/** What came back for want of an answer, and turns out to stand in the conversation, leaves the field. */
+/** Removes returned messages from the draft if they turn out to be in the conversation. */
 export function dropStored(room: number, conversation: readonly HrmChatMessage[]) {
   if (AppStore.getState().HrmReducer.chatDrafts[room]?.returned?.length)
     changeDraft(room, draft => withoutStored(draft, message => !!storedIn(conversation, message)));
 }
 
-/** Goes out for the first time: should no answer come, this tells it from the same words said before. */
+/**
+ * Notes the conversation before the first attempt: if no response comes, this tells the message from earlier
+ * ones with the same text.
+ */
 function* asFirstTry(message: OutgoingMessage) {
   const { stateChat, chatSending } = yield* select(state => state.HrmReducer);
   const { room, messages, newest } = stateChat;
@@ -84,7 +87,7 @@ function* showSent(message: OutgoingMessage, { id, file_link, file_type, nguoiGu
   );
 }
 
-/** Those behind the one that failed don't overtake it: all come back to be sent again. */
+/** Returns all unsent messages of the room to the draft, so that later ones don't overtake the one that failed. */
 function* giveBack(room: number) {
   const { chatSending, chatDrafts } = yield* select(state => state.HrmReducer);
   const failed = chatSending.filter(({ idNhom }) => idNhom === room);
@@ -111,7 +114,7 @@ export function* sendWaiting({ data: { idNhom } }: PayloadOf<typeof addHrm_ChatM
       if (!stored?.id) throw new ServerUnreachableError();
       yield* showSent(message, stored);
     } finally {
-      // Also where the sign-in has ended meanwhile.
+      // In `finally`, as the worker is cancelled when the sign-in ends.
       if (!stored?.id) yield* giveBack(idNhom);
     }
   }

@@ -1,2 +1,2 @@
-/** Pictures that went out from this phone lie there still: by the server's address, so that they needn't come back. */
+/** Files of pictures that were sent from this phone, by their URL, so that they needn't be downloaded. */
 export const sentPictures = new Map<string, string>();

@@ -18,12 +18,12 @@ type ChatEvent =
 
 let socket: Socket | undefined;
 
-/** A connection that lasted for so long, in milliseconds, was no refusal. */
+/** If the server closes a connection that has lasted this long, in ms, the pauses start from the shortest again. */
 const LASTING = 60_000;
 
 /**
- * How long a phone waits until it calls a server again that has hung up, for the first time or once more: each phone another
- * while, and longer each time.
+ * Pause in ms before reconnecting to a server that has closed the connection. Random, so that phones don't all
+ * reconnect at once, and longer each time.
  */
 export function pauseAfter(hangUps: number) {
   const [shortest, longest] = [2000, Math.min(10_000 * 2 ** hangUps, 120_000)];
@@ -33,9 +33,9 @@ export function pauseAfter(hangUps: number) {
 const isInBackground = () => AppState.currentState === 'background';
 
 /**
- * Calls back once the server has taken what was sent: it drops what comes from a phone that hangs up at once. It confirms
- * no message, but answers in order, also who asks for a part of it that it doesn't have. Timers stand still in the
- * background.
+ * Calls back once the server has received what was sent: it drops messages of a phone that disconnects at once.
+ * The server confirms no message but responds in order, even to a request for a namespace that doesn't exist,
+ * such as `/taken`. A timer can't be used, as timers stop in the background.
  */
 function whenTaken({ io: connection }: Socket, goOn: () => void) {
   const question = connection.socket('/taken');
@@ -79,7 +79,7 @@ export const chatEvents = () =>
       if (message.idMessage) emit({ kind: 'message', message });
     });
     own.on('connect_error', () => {
-      // Where no server was reached, another attempt follows by itself.
+      // If no server was reached, `active` is true and the library retries by itself.
       if (!own.active) emit({ kind: 'refused', token });
     });
     own.on('disconnect', reason => {
@@ -88,8 +88,8 @@ export const chatEvents = () =>
       if (Date.now() - connectedAt > LASTING) hangUps = 0;
       pause = setTimeout(() => own.connect(), pauseAfter(hangUps++));
     });
-    // The next attempt may be seconds away, and a connection that slept or is of the former network dead without
-    // knowing it.
+    // Doesn't wait for the next attempt, which may be seconds away. After sleep or a change of network, a
+    // connection can be dead without noticing.
     const renew = () => {
       clearTimeout(pause);
       own.disconnect();
@@ -98,7 +98,7 @@ export const chatEvents = () =>
     const stopWatching = onBackOnline(renew);
     let wasInBackground = isInBackground();
     const appState = AppState.addEventListener('change', state => {
-      // An iPhone's control centre leaves the app in view.
+      // Opening an iPhone's control centre doesn't put the app in the background.
       if (state === 'inactive' || (state === 'active' && !wasInBackground)) return;
       wasInBackground = state === 'background';
       renew();
@@ -116,7 +116,7 @@ export const chatEvents = () =>
 export const reconnect = () => void socket?.connect();
 
 /**
- * Lets the others' phones show a stored message at once; without a connection, as soon as there is one. In the
- * background it is made for that alone.
+ * Tells the other members' phones about a saved message, as soon as there is a connection. In the background,
+ * connects for this only.
  */
 export const announce = (message: ChatSocketMessage) => void socket?.connect().emit('message', message);

@@ -69,7 +69,7 @@ export function useConversation(room: number) {
     messages,
     newest: { state: newest, reload },
     readOlder: () => void readOlder(),
-    /** Also while there are but those sent and heard of before the first page has come. */
+    /** Also set until the first page has loaded, while there are only messages that were just sent or received. */
     older: older === 'failed' ? older : older === 'loading' || isNew,
   };
 }

@@ -10,7 +10,7 @@ import { type CommentHandlers, CommentItem } from './CommentItem';
 type Listed = ReturnType<typeof useRecordRows<HrmComment, string>>['list'];
 
 interface Props extends Listed {
-  /** Those whose replies are all shown. */
+  /** IDs of the comments whose replies are all shown. */
   listStateShowMore: readonly number[];
   /** The one that is being deleted. */
   leaving?: number;
@@ -43,7 +43,7 @@ export function CommentList({ listStateShowMore, leaving, on, onGrown, ...list }
       renderItem={renderItem}
       keyExtractor={commentId}
       footerHeight={12}
-      // Who has scrolled far away while a reply was on its way stays there.
+      // If the user has scrolled so far away that the row isn't rendered, the list stays where it is.
       flatListProps={{ onScrollToIndexFailed: stayWhereUnknown, onContentSizeChange: onGrown }}
     />
   );

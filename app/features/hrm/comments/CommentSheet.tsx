@@ -28,9 +28,12 @@ interface Thread {
 }
 
 interface Props {
-  /** Closed without one. */
+  /** The sheet is open while this is set. */
   thread: Thread | null;
-  /** Gets the comments that were shown, for hosts other than lists of posts: these count by themselves. */
+  /**
+   * Gets the loaded comments, so that the screen can update its count. Lists of posts update theirs by
+   * themselves.
+   */
   onClose: (comments: HrmComment[]) => void;
   navigateToUserInfo: (maNS: string) => void;
 }
@@ -49,7 +52,7 @@ export function CommentSheet({ thread, onClose, navigateToUserInfo }: Props) {
   );
 }
 
-/** By then a reply that was sent mostly has its place in the list, and at the latest on a slow phone. */
+/** Time in ms until a new reply is usually rendered, and the maximum on a slow phone. */
 const [DRAWN, LATEST] = [150, 3000];
 
 function Comments({

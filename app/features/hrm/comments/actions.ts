@@ -16,7 +16,7 @@ export interface NewComment extends CommentText {
   idPost_text: string;
   /** Who wrote the post. */
   ownerPost?: string | null;
-  /** The comment under the post to which it belongs; 0 for one of these. */
+  /** ID of the comment that this one replies to; 0 for a comment on the post itself. */
   idParent: number;
   tagUser: HrmComment['tag_user'];
   /** In whose name: the user's own or a page's the user manages. */

@@ -2,7 +2,7 @@ import { changeDraft, isBlank } from '@/components/threads/drafts';
 
 import type { HrmComment } from '../types';
 
-/** What is being written under a post or idea, or in place of a comment. */
+/** Keys of drafts: for a new comment under a post or idea, and for the edit of a comment. */
 export const keyOfThread = (idPost_text: string) => `hrm post ${idPost_text}`;
 export const keyOfChange = ({ id }: HrmComment) => `hrm comment ${id}`;
 

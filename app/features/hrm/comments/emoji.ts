@@ -1,4 +1,4 @@
-/** Those that phones have drawn since 2018: a newer one is an empty box on many. */
+/** Emoji that phones have supported since 2018: many show newer ones as an empty box. */
 export const emojiByKind = [
   {
     name: 'Mặt cười & Cảm xúc',

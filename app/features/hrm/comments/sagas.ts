@@ -27,7 +27,8 @@ const threads = recordList(
 const changeThread = (change: (comments: HrmComment[]) => HrmComment[], thread: string | undefined) =>
   threads.change(thread, held => {
     const results = change(held.results);
-    // The server's pages move up when one goes: what has slipped onto the last page held comes with the next.
+    // After a deletion the back end's pages shift: loads the last page again next, or a comment would be
+    // skipped.
     const page = results.length < held.results.length ? Math.max(0, held.page - 1) : held.page;
     return { ...held, results, page };
   });
@@ -44,7 +45,7 @@ function pageOf(id: number, thread: string) {
   return 1 + Math.floor(Math.max(0, place) / pageSize);
 }
 
-/** Those among which a new comment stands: the newest, or the one that it answers. */
+/** The comments among which a new one appears: the newest, or the one it replies to. */
 async function commentsAround({ idPost_text, idParent }: actions.NewComment): Promise<HrmComment[]> {
   const read = async (iPage: number) => (await requests.getComments({ idPost_text, iPage })).data.results;
   if (!idParent) return read(1);
@@ -53,7 +54,8 @@ async function commentsAround({ idPost_text, idParent }: actions.NewComment): Pr
     const answered = page.filter(({ id }) => id === idParent);
     return answered.length || !page.length ? answered : search(from + 1, end);
   };
-  // New comments move it on to later pages, deleted ones back.
+  // Starts at the page where the comment was: new comments move it to later pages, deleted ones to earlier
+  // pages.
   const shown = pageOf(idParent, idPost_text);
   const found = await search(shown);
   return found.length ? found : search(1, shown);
@@ -68,7 +70,8 @@ async function showNew(comment: actions.NewComment) {
       changeThread(held => around.reduce((rows, changed) => replaceById(rows, changed), held), idPost_text);
     else threads.change(idPost_text, held => ({ ...held, ...withFirstPage(held, around) }));
   } catch {
-    // It is stored all the same: the thread tells that it couldn't be read.
+    // The comment is saved, so this is no failure of sending it: the thread reloads, and shows an error if it
+    // can't.
     AppStore.dispatch(actions.getHrm_ListComment(false, { idPost_text }));
   }
 }

@@ -4,7 +4,7 @@ import { removeById } from '@/store/pagedList';
 import type { HrmComment } from '../types';
 import type { ChangedComment } from './actions';
 
-/** Comments with the replies to them. */
+/** Number of comments, including the replies to them. */
 export const countComments = (comments: readonly HrmComment[]): number =>
   comments.reduce((sum, { childComment }) => sum + 1 + childComment.length, 0);
 
@@ -26,7 +26,7 @@ export const withoutComment = (comments: readonly HrmComment[], id: number): Hrm
     childComment: removeById(root.childComment, id),
   }));
 
-/** Comments with the replies to them, as the writer's own words are looked for. */
+/** Comments and replies as one list; only those by `writer` have their text. */
 export const saidIn = (comments: readonly HrmComment[], writer: string | undefined) =>
   comments
     .flatMap(comment => [comment, ...comment.childComment])

@@ -11,7 +11,7 @@ import { getHrm_Timeline_PendingUser } from './requests';
 import type { DueTaskEntry } from './types';
 
 interface Props {
-  /** Closed without one. */
+  /** The sheet is open while this is set. */
   entry: DueTaskEntry | null;
   onClose: () => void;
 }

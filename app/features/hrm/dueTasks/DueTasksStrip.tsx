@@ -17,9 +17,9 @@ import type { DueTaskEntry } from './types';
 const SHOWN = 4;
 
 interface Props {
-  /** On whose timeline. */
+  /** Personnel code of the timeline's owner. */
   maNS: string;
-  /** What the person's own card calls them. */
+  /** Name of the timeline's owner, as shown on their own card. */
   name: string;
 }
 

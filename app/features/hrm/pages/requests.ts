@@ -14,7 +14,7 @@ export const getHrm_Page_Manager = readsInBackground('HRM_PAGE_LIST_MANAGER', ()
   resultsAs([pageRecord], request(Endpoints.HRM_PAGE_MANAGER)),
 );
 
-/** Pressed on many screens, most of which show by themselves what they load. */
+/** Without a slice, as it is used on many screens, most of which have their own loading indicator. */
 export const getHrm_Page_Info = requestsOf(PREFIX).reads(
   'HRM_PAGE_INFO',
   (query: { maPage: string; status: 'one' }) =>

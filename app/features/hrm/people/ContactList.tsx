@@ -41,7 +41,7 @@ export function ContactList({
   const user = useUser();
   const openByCode = useOpenByCode();
   const letters = useMemo(
-    // Who is signed in knows the own new picture before the directory does.
+    // The directory may still have an old picture of the signed-in user.
     () =>
       lettersOf(
         data.map(person => (person.maNS === user.maNS ? { ...person, ...user } : person) as Contact),

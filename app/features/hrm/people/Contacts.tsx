@@ -28,7 +28,7 @@ function Followed() {
 }
 
 interface Props {
-  /** People are ticked for a new group, which `children` make above them. */
+  /** People are selected for a new group; its form is passed as `children`. */
   choosing?: boolean;
 }
 
@@ -45,7 +45,7 @@ export function Contacts({ choosing, children }: PropsWithChildren<Props>) {
   const requesting = useAppSelector(state => state.HrmReducer.readingData);
   const list = usePagedList({ ...held, requesting }, ask, contactQuery(search, filter), { reloads: false });
   const onSearch = (text: string) => {
-    // The same again is another try.
+    // Searching for the same text again reloads the list.
     if (text === search) list.onRefresh();
     setSearch(text);
     setTab('HrmAllUser');

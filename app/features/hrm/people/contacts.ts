@@ -21,13 +21,13 @@ const yearOf = (typed: string) => {
   return year && year > 0 ? year : null;
 };
 
-/** Nobody was born after one year and before an earlier one. */
+/** Rejects a range of birth years that ends before it starts. */
 export function refuseFilter({ dataYear }: ContactFilter): string | undefined {
   const [from, to] = [dataYear.from, dataYear.to].map(yearOf);
   return from && to && from > to ? 'Năm sinh bắt đầu phải trước năm kết thúc' : undefined;
 }
 
-/** Matching, also of tones, is the server's. */
+/** Query for the back end, which does the matching, including that of Vietnamese tones. */
 export const contactQuery = (text: string, { lstDonVi, listSex, dataYear }: ContactFilter): ContactQuery => ({
   search: text.toLowerCase().normalize('NFC'),
   lst_DonVi: lstDonVi.length ? lstDonVi.join(',') : null,

@@ -16,7 +16,10 @@ export const findPeople = ({ page, search }: { page: number; search: string }) =
 export const searchPeople = (query: ContactQuery & { page: number }) =>
   responseAs({ results: [contact] }, request(Endpoints.HRM_LIST_V3, 'get', query));
 
-/** Looks somebody up by personnel code: on many screens, most of which show by themselves what they load. */
+/**
+ * Finds a person by personnel code. Without a slice, as it is used on many screens, most of which have their
+ * own loading indicator.
+ */
 export const getListHrm_One = requestsOf(PREFIX).reads('HRM_GET_ONE', ({ search }: { search: string }) =>
   resultsAs([employee], request(Endpoints.HRM_GET_ONE, 'get', { page: 1, search })),
 );

@@ -49,7 +49,7 @@ export const PeopleSagas: WatcherList = [
     actions.uploadCoverImage,
     backgroundWorker(HrmSlice, function* ({ image, onSuccess }) {
       yield* call(requests.uploadCover, image.path);
-      // Where the server holds it is known from the next sign-in on.
+      // The local file, as the server's URL is only known from the next sign-in on.
       const user = { ...(yield* select(state => state.AuthReducer.user)), coverImage: image.path };
       yield* put(updateAuthState({ user }));
       invokeCallback(onSuccess, image.path);
@@ -61,13 +61,13 @@ export const PeopleSagas: WatcherList = [
     backgroundWorker(HrmSlice, function* ({ data, onSuccess }) {
       const { listFollowUser, knowsFollowed } = yield* select(state => state.HrmReducer);
       const isFollowed = (codes: string[]) => codes.includes(data.maNS_follow);
-      // What turns out to be done already stays so: the back end would take it back.
+      // The request toggles: if an earlier one turns out to be saved, sending it again would undo it.
       if (!knowsFollowed && isFollowed(yield* readFollowed()) !== isFollowed(listFollowUser)) return;
       try {
         const reply = yield* call(requests.follow, data);
         invokeCallback(onSuccess, reply.data.message);
       } catch (failure) {
-        // Only the answer may have been lost.
+        // The change may be saved, with only the response lost: the next attempt checks that first.
         yield* put(updateHrmState({ knowsFollowed: false }));
         throw failure;
       }

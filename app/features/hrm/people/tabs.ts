@@ -9,7 +9,7 @@ export type HrmTab = 'HrmHistory' | 'HrmList' | 'HrmMyHistory' | 'HrmChatList';
 interface Tab extends Pick<ComponentProps<typeof Icon>, 'size'> {
   name: HrmTab;
   label: string;
-  /** The outlined one beside it stands for a tab that isn't shown. */
+  /** Icon of the selected tab; the others use its outlined version. */
   icon: string;
   /** Built anew at each visit. */
   dropped?: boolean;

@@ -11,7 +11,7 @@ import { checkIsModePage, isPageCode, type NhanSuItem, type PageRecord } from '.
 import { getListHrm_One } from './requests';
 
 interface Options {
-  /** Whose code opens nothing: who is shown already. */
+  /** Code that opens nothing, as its timeline or page is shown already. */
   ignore?: string | null;
   /** The user's own code opens the own timeline as a screen. */
   ownAsMine?: boolean;
@@ -35,9 +35,9 @@ function openPerson([user]: readonly NhanSuItem[], { ownAsMine }: Options) {
 }
 
 /**
- * Gives the function that opens the timeline of a person, or a page, by code: whatever shows an author, a member or
- * a commenter has no more of them. They open on top, so that back leads back. A code nobody has opens nothing, and
- * neither does a reply that comes when the user has gone on.
+ * Returns a function that opens the timeline of a person, or a page, by code, as screens know no more of an
+ * author, member or commenter. It opens on top, so that back returns to the screen. Nothing opens if nobody has
+ * the code, or if the user has left the screen before the response comes.
  */
 export function useOpenByCode() {
   const ask = useLoadOnDemand(useIsFocused());

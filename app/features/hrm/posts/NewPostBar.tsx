@@ -6,7 +6,7 @@ import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 
 interface Props {
   onPress: () => void;
-  /** Above it, where it stands between other sections. */
+  /** Heading above the bar, if it is between other sections. */
   title?: string;
   statusPost?: string;
   /** In whose name it is written; the signed-in user's without it. */

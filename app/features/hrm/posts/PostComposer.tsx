@@ -47,7 +47,7 @@ export function PostComposer({ editData, postToUser, onExitModal }: Props) {
   );
   const { value, change, submit, sending } = form;
   const { text, photos, typePost } = value;
-  // A stored post has its comments under its kind, and ideas are people's own.
+  // The kind can't be changed later, as the comments are saved under it. Pages can't post ideas.
   const hasKinds = !editData && !isPageCode(postToUser);
   return (
     <SlideUpModal

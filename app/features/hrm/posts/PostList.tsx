@@ -151,7 +151,8 @@ export function PostList({ status, code, header }: Props) {
         <PostComposer
           editData={read.data.find(({ id }) => id === composed.post?.id) ?? composed.post}
           postToUser={code}
-          // Another one may have been opened before the first was answered.
+          // Before the response comes, the user may have closed this composer and opened a new one, which stays
+          // open.
           onExitModal={() => setComposed(now => (now === composed ? undefined : now))}
         />
       )}

@@ -13,7 +13,7 @@ import { AppColors, AppTexts, scaleSize } from '@/theme';
 import type { HrmPost, PostFile } from '../types';
 
 interface Props {
-  /** Closed without one. */
+  /** The sheet is open while this is set. */
   post: HrmPost | null;
   onClose: () => void;
 }

@@ -26,7 +26,10 @@ export interface ChangedPost extends PostText {
   idPost: number;
   /** Who wrote it: a person or a page. */
   author: string;
-  /** As it was when the user began, and as he has sent it since without an answer. */
+  /**
+   * Versions that the user knows: the one they started from, and those they have sent without getting a
+   * response.
+   */
   known: readonly PostText[];
 }
 

@@ -50,7 +50,7 @@ export const addToLists = (post: HrmPost, postToUser: string) =>
       : list,
   );
 
-/** Those of the posts that are meant, changed wherever they are shown. */
+/** Changes the matching posts in all lists. */
 const changePosts = (isMeant: (post: HrmPost) => boolean, change: (post: HrmPost) => HrmPost) =>
   changeLists(list =>
     list.results.some(isMeant)
@@ -65,13 +65,13 @@ const reactionsOf = ({ yourReaction, listReaction, countReaction }: Reactions): 
   countReaction,
 });
 
-/** What a reply doesn't tell of a post's reactions stays as it was. */
+/** Keeps what is known of a post's reactions if the response lacks it. */
 export const withReactions = (post: HrmPost, held: Reactions): HrmPost => ({
   ...post,
   ...filledBy(reactionsOf(post), reactionsOf(held)),
 });
 
-/** What is known of them once all have been read; `maNS` is the signed-in user. */
+/** Summary of all reactions to a post; `maNS` is the signed-in user. */
 export const reactionsIn = (entries: readonly ReactionEntry[], maNS: string | undefined): Reactions => ({
   yourReaction: entries.find(entry => entry.maNS === maNS)?.idReaction ?? 0,
   listReaction: entries.map(({ idReaction }) => idReaction),
@@ -84,18 +84,21 @@ const heldPost = (wanted: number) => {
     .flatMap(field => state[field].results)
     .find(({ id }) => id === wanted);
 };
-/** How many have reacted by now isn't known from before. */
+/**
+ * Keeps the user's own reaction if the response lacks it, but not the number of reactions, which may have
+ * changed.
+ */
 export const withOwnReactions = (posts: HrmPost[]) =>
   posts.map(post => {
     const yourReaction = post.yourReaction ?? heldPost(post.id)?.yourReaction;
     return yourReaction === post.yourReaction ? post : { ...post, yourReaction };
   });
 
-/** After a reaction, a comment, an edit. */
+/** Changes a post in all lists, after a reaction, a comment or an edit. */
 export const changePost = (wanted: number, change: (post: HrmPost) => HrmPost) =>
   changePosts(({ id }) => id === wanted, change);
 
-/** Posts carry the picture of their writer, a person or a page. */
+/** Shows a new avatar on all posts of a person or page. */
 export const showNewAvatar = (code: string, avatarUrl: string | undefined) =>
   changePosts(
     ({ maNS }) => maNS === code,

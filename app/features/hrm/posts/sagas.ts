@@ -42,7 +42,7 @@ export const PostSagas: WatcherList = [
     // The feed goes on loading while the own timeline does.
     ({ data }) => data.status,
   ),
-  // The composer shows by itself that it sends: who has left it reads on.
+  // No loading overlay: the composer has its own loading indicator, and the user can close it and read on.
   creates(
     actions.onAddHrm_Post,
     backgroundWorker(HrmSlice, function* ({ data, onSuccess }) {

@@ -11,7 +11,7 @@ const user = coerceTo(pageRecord, {
 });
 const colleague = coerceTo(employee, { maNS: 'QEL000811', maNSID: 811, hoDem: 'Đặng Mỹ', ten: 'Linh' });
 
-/** What the phones' test opens the screens with: records the stand-in back end has. */
+/** Route params for the tests in `tests/phone`; the records exist in the mock back end. */
 export const samples: Partial<App.Routes> = {
   HrmUserHistory: { data: { maNSID: 811, maNS: colleague.maNS, user: colleague, myAccount: false } },
   HrmPage: { data: { maNSID: user.maNS_ID, maNS: user.maNS, user, isAdmin: false, isModPage: true } },

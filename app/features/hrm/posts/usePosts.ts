@@ -7,14 +7,14 @@ import type { HrmPost, PostStatus } from '../types';
 import { getHrm_ListPost } from './actions';
 import { fieldOf } from './lists';
 
-/** The posts of a list, which nobody else's stand in for while they load. */
+/** The posts of a list. While they load, those of another person or page aren't shown. */
 export function usePosts(status: PostStatus, maNSCheck: string) {
   const held = useAppSelector(state => state.HrmReducer[fieldOf[status]]);
   const [refreshing, setRefreshing] = useState(false);
   const { rows, loading, state, reload, list } = useRecordRows(held, maNSCheck, more =>
     getHrm_ListPost(more, { maNSCheck, status }, more ? undefined : () => setRefreshing(false)),
   );
-  // It would end the refresh.
+  // Loading more would cancel a refresh that is in flight.
   const onLoadMore = () => {
     if (!refreshing) list.onLoadMore();
   };
@@ -28,11 +28,11 @@ export function usePosts(status: PostStatus, maNSCheck: string) {
       refreshing,
       onRefresh: () => {
         reload();
-        // Only now: one that was still running has been given up, and has told its end.
+        // After `reload`, which cancels an earlier refresh, whose end sets this to false.
         setRefreshing(true);
       },
     },
-    /** Once for the posts that are there: after a failure the user asks again at the end. */
+    /** Loads the next page early, but only once: after a failure, the user retries at the end of the list. */
     loadAhead: () => {
       if (loadedAhead.current === rows) return;
       loadedAhead.current = rows;

@@ -36,7 +36,7 @@ export function PersonCodeSearchModal({ modalVisible, title, onExitModal, onSave
     const ended = await ask(onSearchRelativeHrm({ maNS }, setFound));
     if (ended === undefined) return;
     setSearching(false);
-    // Those of another code are no answer to this one.
+    // After a failure, removes the results for the previous code.
     if (!ended) setFound(undefined);
   };
   const clear = () => {

@@ -21,7 +21,7 @@ interface Props {
   /** The entry that is changed; none for a new one. */
   editData?: Relative;
   relatives: RelationKind[] | undefined;
-  /** How they are read. */
+  /** Load state of `relatives`. */
   read: Loadable;
   /** Whose record it belongs to: nobody is one's own relative. */
   myMaNSID: number;

@@ -1,6 +1,6 @@
 import * as requests from './requests';
 
-/** What can be done with the entries of a section, and how their end is told. */
+/** For each section that can be changed: the requests, and the texts that report their outcome. */
 export const changes = {
   family: {
     name: 'nhân thân',

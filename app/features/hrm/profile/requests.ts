@@ -40,7 +40,7 @@ export const SUCCESS = 'SUCCESS';
 const outcome = { message: '' };
 export type Outcome = typeof outcome;
 
-/** One of the relatives, or of the former employers. */
+/** Finds a relative or former employer by ID. */
 export const entryIn = (sections: ProfileSection[], type: ChangeableSection['type'], id: number) =>
   sections
     .flatMap<ChangeableSection['data'][number]>(section => (section.type === type ? section.data : []))
@@ -56,11 +56,14 @@ const ofEntry = { keyOf: ({ id }: { id: number }) => id };
 interface Edit<R> {
   id: number;
   param: R;
-  /** As it was when the user began, and as he has sent it since without an answer. */
+  /**
+   * Versions that the user knows: the one they started from, and those they have sent without getting a
+   * response.
+   */
   known: readonly R[];
   maNS_ID: number;
 }
-/** An entry goes back whole: what others have changed of it meanwhile stays. */
+/** The request replaces the whole entry, so it is merged with what others have changed meanwhile. */
 export const setsRecord = <R extends object>(
   name: string,
   address: string,

@@ -8,21 +8,21 @@ type Type = ChangeableSection['type'];
 const entriesOf = (sections: readonly ProfileSection[], type: Type) =>
   sections.flatMap(section => (section.type === type ? (section.data as { id: number }[]) : []));
 
-/** By type and id: not every back end tells more of an entry than its id. */
+/** Saved entries by type and ID, as some back ends return nothing but the ID of an entry. */
 const entries = sentCache<object>('profile entry');
 export const keepEdited = (type: Type, id: number, entry: object) => entries.keep([type, id], entry);
 
 interface Added {
   type: Type;
   entry: object;
-  /** What the record showed by then: the reply doesn't tell the new id. */
+  /** The record before the entry was added, to find the new ID, which the response lacks. */
   before: readonly ProfileSection[];
 }
-/** By whose record it belongs to, until that is read again. */
+/** Added entries by person, kept until that person's record has reloaded. */
 const additions = sentCache<Added | undefined>('added profile entry');
 export const keepAdded = additions.keep;
 
-/** Somebody's record as it was read, with what was entered here wherever it tells nothing of that. */
+/** A person's record from a response; what it lacks of entries that were saved on this phone is filled in. */
 export function withEntered(maNS_ID: number, sections: ProfileSection[]) {
   const added = additions.of(maNS_ID);
   if (added) {

@@ -5,7 +5,7 @@ const relative = {
   id: 0,
   /** Set where the relative works for the company too. */
   maNS_ID: maybe(0),
-  /** What it is called, the kinds of relation tell. */
+  /** ID of the relation; its name is in the list of relations. */
   quanHeID: 0,
   hoTen: '',
   /** "DD/MM/YYYY" */
@@ -48,8 +48,8 @@ const changeable: Record<string, { title: string; entry: object }> = {
 };
 
 /**
- * What stands in a section depends on its type. Its heading is the text, and its entries are the list that comes with that:
- * back ends name them as they like.
+ * The fields of a section depend on its type. Its heading is the string in it, and its entries are the array,
+ * as their names differ between back ends.
  */
 export const readSections = (reply: unknown) =>
   coerceTo([{ type: '' }], reply).flatMap(({ type, ...others }) => {

@@ -8,7 +8,7 @@ import { onReactionHrm_Post } from './actions';
 /** The reaction button under a post. `hideReactions` closes what it has opened. */
 export const PostReaction = ({ post: { id, typePost, yourReaction } }: { post: HrmPost }) => (
   <ReactionComponent
-    // Another post in the same row of a list has nothing to do with what was pressed.
+    // Remounts the button when the list reuses the row for another post.
     key={id}
     yourEmoji={yourReaction ?? 0}
     onSelectedEmoji={code =>

@@ -17,7 +17,7 @@ type Picture = { path: string };
 interface Props {
   /** A cover stays as it was taken; an avatar is cut to a small square. */
   isUploadBanner?: boolean;
-  /** One is on its way from elsewhere. */
+  /** Another upload of this picture is in flight. */
   busy?: boolean;
   /** The button shows that it works until this has ended. */
   onSelectedImage: (image: Picture) => Promise<unknown> | void;

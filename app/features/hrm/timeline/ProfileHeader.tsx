@@ -21,7 +21,7 @@ interface Props {
   };
   /** Under the name, in place of the code. */
   subtitle?: string;
-  /** Only for whose pictures they are. */
+  /** Missing if the user can't change the pictures. */
   uploadAvatar?: Upload;
   /** A new avatar is on its way. */
   sendsAvatar?: boolean;

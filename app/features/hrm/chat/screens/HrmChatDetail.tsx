@@ -28,10 +28,10 @@ import { readMembers } from '../useConversation';
 /** A thumb needs more than the small line; the title above it does nothing itself. */
 const COUNT_SLOP = { top: 20, bottom: 8, left: 40, right: 40 };
 
-/** What has been summed up meanwhile is no longer chosen. */
+/** Includes the opinion that a message was summarised into, so that the message is deselected once it has one. */
 const idOf = ({ id, id_Support_CongDoan: opinion }: HrmChatMessage) => `${id} ${opinion ?? ''}`;
 
-/** The room the screen was opened for; one with somebody is looked up first, or made. */
+/** The room the screen was opened for. If only the partner is known, their room is looked up, or created. */
 function useRoom() {
   const { nameRoom: name = '', roomID, maNS } = useParams<'HrmChatDetail'>();
   const known = Number(roomID) > 0 ? Number(roomID) : maNS && roomWith.of(maNS);

@@ -26,7 +26,7 @@ const Tabs = createBottomTabNavigator();
 
 const loadOf = (name: HrmTab) => features.find(({ routes }) => routes?.[name])!.routes![name]!;
 
-/** A screen over the whole network leaves the tab under it as it is. */
+/** Renders its children only while their tab is selected. They stay if another screen covers the network. */
 function WhileInFront({ tab, children }: PropsWithChildren<{ tab: string }>) {
   return useNavigationState(({ routes, index }) => routes[index].name) === tab ? children : null;
 }
@@ -74,7 +74,7 @@ export default function Hrm() {
         screenListeners={({ route }) => ({
           tabPress: event => {
             const { requesting, actionID } = AppStore.getState().HrmReducer;
-            // What is being sent or looked up belongs to the tab in front.
+            // Stays on the tab while one of its requests is in flight.
             if (requesting) event.preventDefault();
             else if (route.name === 'HrmHistory' && actionID.isReloadHistory)
               dispatch(getHrm_ListPost(false, { maNSCheck: maNS ?? '', status: HRM_ALL_HISTORY }));

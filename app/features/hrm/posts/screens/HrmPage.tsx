@@ -22,7 +22,7 @@ import { showNewAvatar } from '../lists';
 import { NewPostBar } from '../NewPostBar';
 import { PostList } from '../PostList';
 
-/** Where the user's pages are listed, they show what has changed since they were read. */
+/** Updates a page on the list of pages that the user moderates. */
 function changeManagedPage(code: string, changed: Partial<PageRecord>) {
   const { dataPageManager } = AppStore.getState().HrmReducer;
   const pages = dataPageManager.map(page => (page.maNS === code ? { ...page, ...changed } : page));

@@ -27,7 +27,7 @@ import type { FormerEmployer, Relative } from '../types';
 interface Editing {
   type?: ChangeableType;
   entry?: Relative | FormerEmployer;
-  /** Each opening starts from what is stored. */
+  /** Number of the opening, used as the form's `key`: each opening starts from what is saved. */
   opening: number;
 }
 
@@ -45,7 +45,7 @@ function Profile({ maNSID }: { maNSID: number }) {
   const [editing, setEditing] = useState<Editing>({ opening: 0 });
   const { type, opening } = editing;
   const profile = useFetch(getHrm_Detail({ maNS_ID: maNSID }), { reloads: false });
-  /** As it was read last. */
+  /** The entry as it was last loaded. */
   const entry =
     (type && editing.entry && entryIn(profile.data ?? [], type, editing.entry.id)) ?? editing.entry;
   const kinds = useFetch(getHrm_Relatives(), { reloads: false });
@@ -57,7 +57,7 @@ function Profile({ maNSID }: { maNSID: number }) {
   /** Another form may have been opened before this one was answered. */
   const close = () => setEditing(held => (held.opening === opening ? { opening, entry } : held));
 
-  /** What follows the reply to a change; a form stays open where it was notStored. */
+  /** Handles the response to a change. If it wasn't saved, the form stays open. */
   const answerTo =
     (type: ChangeableType, step: Step, notStored?: () => void, keep?: () => void) => (outcome: Outcome) => {
       const told = changes[type].told[step];

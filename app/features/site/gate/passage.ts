@@ -5,25 +5,28 @@ export interface PassageForm {
   status?: Direction;
   gate?: { qrCode: string; name: string; scannedAt: string };
   reason?: LyDoItem;
-  /** The typed reason, for "Khác" alone. */
+  /** The typed reason; used only if "Khác" (other) is chosen. */
   other: string;
 }
 
 export const isOther = ({ name }: LyDoItem) => name.toUpperCase() === 'KHÁC';
 
-/** The back end's reasons; it leaves it to the app to offer another one. */
+/** Adds "Khác" (other), which isn't in the back end's list. */
 export const withOther = (reasons: readonly LyDoItem[]): LyDoItem[] => [
   ...reasons,
   { id: 1000, name: 'Khác' },
 ];
 
-/** The chosen reason among those that are offered by now: it can have been chosen before they came. */
+/**
+ * The chosen reason as found in the current list: it may have been chosen before the back end's list was
+ * loaded.
+ */
 export const chosenOf = (reasons: readonly LyDoItem[], chosen: LyDoItem | undefined) =>
   chosen &&
   (reasons.find(({ id, name }) => id === chosen.id && name === chosen.name) ??
     reasons.findLast(({ name }) => name === chosen.name));
 
-/** Why it can't be recorded yet. */
+/** Error message if the passage can't be recorded yet. */
 export function refusalOf({ status, reason, other }: PassageForm): string | undefined {
   if (status !== TYPE_INOUT.OUT) return undefined;
   if (!reason) return 'Bạn chưa chọn lý do ra ngoài';

@@ -7,7 +7,7 @@ export const reason = { id: 0, name: '' };
 /** Why somebody leaves during work. */
 export type LyDoItem = typeof reason;
 
-/** Offered until the back end's own have come. */
+/** Default reasons until the back end's are loaded. */
 export const LIST_REASON_OUT: LyDoItem[] = [
   { id: 1, name: 'Đi lấy hàng' },
   { id: 2, name: 'Đi lấy BTP' },

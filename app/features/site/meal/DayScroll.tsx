@@ -13,17 +13,17 @@ import type { Kitchen } from './useKitchen';
 interface Props<Day> {
   kitchen: Kitchen;
   dataSource: FetchResult<Day | null>;
-  /** What the calendar marks is read beside it. */
+  /** Request for the days that are marked in the calendar. */
   month: Loadable;
-  /** What is said, and can be done, where the kitchen has planned nothing. */
+  /** Text shown if the kitchen has planned nothing; `nextStep` is the button below it. */
   none: string;
   nextStep?: NextStep;
-  /** Scrolls along, such as the calendar. */
+  /** Content above the meal that scrolls with it, such as the calendar. */
   above?: ReactNode;
   children: (day: Day) => ReactNode;
 }
 
-/** The meal of a day. That there is none is said only when it is known. */
+/** The meal of a day. Says that there is none only once that is known, not while loading or after an error. */
 export function DayScroll<Day extends object>({
   kitchen,
   dataSource: day,

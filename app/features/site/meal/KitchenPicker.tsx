@@ -7,7 +7,7 @@ import { isAdminMeal } from './permissions';
 import { kitchensOf } from './rules';
 import type { Kitchen } from './useKitchen';
 
-/** Whose meals are shown. Another kitchen than their own is for those who look after all. */
+/** The kitchen whose meals are shown; only users who manage all kitchens can choose another. */
 export const KitchenPicker = ({ kitchen: { read, cooks, id, choose } }: { kitchen: Kitchen }) =>
   isAdminMeal() ? (
     <ChoiceField

@@ -12,7 +12,7 @@ interface Props {
   note: string;
   price: number | undefined;
   dishes: string[];
-  /** Its address. */
+  /** URL of the picture. */
   picture?: string;
   /** At the right of the name. */
   aside: ReactNode;

@@ -6,7 +6,7 @@ import { AppImages } from '@/config/AppImages';
 import { AppColors, scaleSize } from '@/theme';
 import { fileUrl } from '@/utils/fileUrl';
 
-/** What a menu looks like; pressed, over the whole screen. */
+/** Picture of a menu; a tap shows it full-screen. */
 export function MenuPicture({ uri, name }: { uri?: string; name: string }) {
   const [open, setOpen] = useState(false);
   if (!uri)

@@ -20,19 +20,19 @@ import { deleteFood } from './requests';
 type Change = (next: (held: MenuDraft) => Partial<MenuDraft>) => void;
 
 interface Props {
-  /** The one being written, if any. */
+  /** The menu being edited; the sheet is open while this is set. */
   menu: MenuDraft | undefined;
   onChange: Change;
-  /** Changes what the back end has taken already. */
+  /** Updates the form after a change that the back end has already saved. */
   onStored: Change;
   onClose: () => void;
 }
 
 const PICTURE = { side: 900, quality: 0.6 };
 
-/** A menu with its dishes. It belongs to the day's form: what is entered stays there when the sheet is closed. */
+/** Edits a menu and its dishes. The input belongs to the day's form, so it stays there when the sheet is closed. */
 export function MenuSheet({ menu, onClose, ...changes }: Props) {
-  // Keeps its content while it slides away.
+  // Keeps the last menu visible while the sheet slides away.
   const [last, setLast] = useState(menu);
   if (menu && menu !== last) setLast(menu);
   return (

@@ -8,7 +8,7 @@ import { priceText } from './rules';
 import type { ThucDonItem } from './types';
 
 interface Props {
-  /** Without one it stands for no meal. */
+  /** Without a menu, the row stands for "no meal". */
   menu?: ThucDonItem;
   selected: boolean;
   onPress: () => void;

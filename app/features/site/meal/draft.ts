@@ -6,7 +6,7 @@ import type { Photo } from '@/utils/photos';
 
 import type { MealDayDetail, MonAnItem, ThucDonItem } from './types';
 
-/** A dish as it is being written; 0 is the id of one that isn't stored. */
+/** A dish being edited; `monAnID` is 0 until it is saved. */
 export interface FoodDraft extends Pick<MonAnItem, 'monAnID' | 'tenMonAn'> {
   localID: string;
   donGiaMonAn: Numeric;
@@ -46,10 +46,10 @@ const closingOf = (day: MealDayDetail | undefined, date: string) => {
   return stored.isValid() ? stored : dayjs(date).hour(CLOSES_AT);
 };
 
-/** What is stored is known by its number however often it is read. */
+/** Saved rows use their ID, so `localID` stays the same after a reload. */
 const localIdOf = (id: number) => (id > 0 ? String(id) : randomID());
 
-/** What the kitchen goes on with: the day as it is stored, or an empty one. */
+/** Initial values of the form: the saved day, or an empty one. */
 export const draftOf = (day: MealDayDetail | undefined, date: string): MealDraft => ({
   thoiGianChot: closingOf(day, date),
   ghiChu: day?.meal.ghiChu ?? '',
@@ -62,7 +62,7 @@ export const draftOf = (day: MealDayDetail | undefined, date: string): MealDraft
 
 const named = ({ tenMonAn, monAnID }: FoodDraft) => monAnID > 0 || tenMonAn.trim() !== '';
 
-/** Nothing has been entered for it. */
+/** A new menu in which nothing has been entered. */
 export const isBlank = (menu: MenuDraft) =>
   menu.thucDonID <= 0 &&
   ![menu.tenThucDon.trim(), menu.ghiChu.trim(), menu.donGia, menu.hinhAnh].some(Boolean) &&
@@ -70,11 +70,14 @@ export const isBlank = (menu: MenuDraft) =>
 
 export const NO_NAME = 'Nhập tên cho thực đơn và các món ăn';
 
-/** It can't be stored as it stands. */
+/** The menu can't be saved, as it or one of its dishes has no name. */
 export const lacksName = ({ tenThucDon, foods }: MenuDraft) =>
   !tenThucDon.trim() || foods.some(food => named(food) && !food.tenMonAn.trim());
 
-/** As the back end takes it: null for a picture that stays, no dishes without a name. */
+/**
+ * Request body for a day. The picture is null if the saved one stays, and new dishes without a name are left
+ * out.
+ */
 export const mealToSend = async (
   donViID: number,
   ngay: string,

@@ -24,7 +24,7 @@ declare global {
   }
 }
 
-/** Few have both to choose from: the others are spared a tap each morning. */
+/** Most users have access to only one of the two screens: it opens directly, without the menu. */
 function openMeals() {
   if (!seesMenus()) navigate('MealOrder');
   else navigate(mayOrder() ? 'MealHome' : 'MealMenu');

@@ -4,7 +4,7 @@ import { AppColors } from '@/theme';
 import type { MenuRow } from './rules';
 import type { ThucDonItem } from './types';
 
-/** One for each menu; few of them share the room that is left, in percent. */
+/** One column per menu. A few columns share the remaining width, `room`, in percent. */
 export const menuColumns = (
   menus: readonly ThucDonItem[],
   room: number,
@@ -18,7 +18,10 @@ export const menuColumns = (
     total: totalOf?.(thucDonID),
   }));
 
-/** So high that the names can be read to their ends, where they differ: a narrow column has some ten letters a line. */
+/**
+ * High enough for long menu names, which often differ only at the end: a narrow column fits about ten letters
+ * per line.
+ */
 export const headHeightOf = (menus: readonly ThucDonItem[]) =>
   Math.max(40, ...menus.map(({ tenThucDon }) => 6 + 18 * Math.min(Math.ceil(tenThucDon.length / 10), 6)));
 

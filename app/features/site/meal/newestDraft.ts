@@ -6,18 +6,18 @@ import { asNumber } from '@/utils/numbers';
 
 import { type FoodDraft, type MealDraft, type MenuDraft, newFood, newMenu } from './draft';
 
-/** Menus, or the dishes of one. */
+/** How to merge a list of menus, or of the dishes in a menu. */
 interface Rows<R> {
   isNew: (row: R) => boolean;
   nameOf: (row: R) => string;
   blank: () => R;
-  /** What the user has made of one, put together with what is stored of it. */
+  /** Merges the user's version of a row with the saved one. */
   merge: (own: R, known: readonly R[], now: R) => Promise<R>;
 }
 
 /**
- * A list as it goes out: with what others have added, and without what they have deleted. New rows that were sent without an
- * answer, and are read back under their names, are the stored ones.
+ * Merges the user's list with the saved one: rows that colleagues have added stay, and rows that they have
+ * deleted go. New rows whose save got no response are matched with saved ones by name.
  */
 async function onStored<R extends { localID: string }>(
   own: readonly R[],
@@ -29,7 +29,7 @@ async function onStored<R extends { localID: string }>(
     row.localID === now.localID || (isNew(row) && nameOf(row).trim() === nameOf(now).trim());
   const left = [...stored];
   const merged: R[] = [];
-  // One question after the other.
+  // In sequence, as each merge may ask the user a question.
   for (const row of own) {
     const versions = known.flatMap(rows => rows.filter(({ localID }) => localID === row.localID));
     const place = left.findIndex(now => versions.some(version => isStoredAs(version, now)));
@@ -88,7 +88,7 @@ const dayTexts: ConflictLabels<MealDraft> = {
   menus: null,
 };
 
-/** Prices are typed as texts, and come back as numbers. */
+/** Converts prices for comparison: they are typed as text, but returned as numbers. */
 const priced = (draft: MealDraft): MealDraft => ({
   ...draft,
   menus: draft.menus.map(menu => ({
@@ -98,7 +98,7 @@ const priced = (draft: MealDraft): MealDraft => ({
   })),
 });
 
-/** The day as it goes out: what other cooks have changed since the user began stays. */
+/** Merges the user's input into the current day: changes by other cooks stay. */
 export async function newestDraft(
   entered: MealDraft,
   versions: readonly MealDraft[],

@@ -6,7 +6,7 @@ export const isAdminMeal = hasRight('mealAdmin');
 
 const isCook = () => Boolean(AppStore.getState().AuthReducer.user?.isNhaBep);
 
-/** Who cooks isn't asked what to eat. */
+/** Cooks don't order meals. */
 export const mayOrder = () => !isCook();
 
 export const seesMenus = () => isCook() || isAdminMeal();

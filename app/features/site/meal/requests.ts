@@ -28,7 +28,10 @@ const isNone = (failure: unknown) => {
   return code === 'MEAL_10' || message === 'Không tìm thấy thông tin bữa ăn';
 };
 
-/** What a kitchen cooks on a day, "DD/MM/YYYY"; null where it has planned nothing, which isn't a failure. */
+/**
+ * What a kitchen cooks on a day, "DD/MM/YYYY"; null if nothing is planned, which the back end may report as an
+ * error.
+ */
 function askDay<Day extends Pick<typeof countedDay, 'meal' | 'menus'>>(
   sample: Day,
   address: string,
@@ -40,7 +43,7 @@ function askDay<Day extends Pick<typeof countedDay, 'meal' | 'menus'>>(
     ({ data, ...rest }): AxiosResponse<WithMeal<Day> | null> => {
       const { meal } = data;
       if (!meal) return { ...rest, data: null };
-      // Dishes come with the meal or with each menu.
+      // Some responses list the dishes in the meal, others in each menu.
       const menus = data.menus.map(menu => {
         const foods = meal.menus.filter(({ thucDonID }) => thucDonID === menu.thucDonID);
         return foods.length ? { ...menu, foods } : menu;
@@ -59,7 +62,7 @@ export const getDanhSachNhaBep = readsInPlace('MEAL_GET_LIST_COOK', () =>
   responseAs([kitchen], request(Endpoints.MEAL_COOKS)),
 );
 
-/** With the user's own choice. */
+/** Menus of a day, with the user's own choice. */
 export const getMenuOfDay = readsInPlace('ORDER_GET_MENU_OF_DAY', (donViID: number, ngay: string) =>
   askDay(mealDay, Endpoints.MEAL_MENU_OF_DATE, donViID, ngay),
 );
@@ -72,7 +75,7 @@ export const getHistoryRegister = readsInPlace(
   { keyOf: (...month) => String(month) },
 );
 
-/** `dangKyHo` registers others; one's own choice stays as it is then. */
+/** `dangKyHo` registers other people; pass the user's own choice unchanged then. */
 export const registerMeal = updates(
   'ORDER_REGISTER_MEAL',
   (
@@ -89,7 +92,10 @@ export const registerMeal = updates(
   },
 );
 
-/** Those of the user's unit, with what they have chosen last: the back end isn't asked for a day. */
+/**
+ * Employees of the user's unit with their latest choice, which may be for another day: the endpoint takes no
+ * date.
+ */
 export const getEmployees = reads('ORDER_GET_EMPLOYEES', () =>
   responseAs([employee], request(Endpoints.MEAL_EMPLOYEES)),
 );
@@ -101,7 +107,7 @@ export const getMealsCreated = readsInPlace(
     responseAs([{ ngay: '' }], request(Endpoints.MEAL_LIST_CREATED, 'get', { donViID, thang, nam })),
 );
 
-/** With how many want which menu. */
+/** Menus of a day, with the number of people who want each. */
 export const getMealRegister = readsInPlace('MENU_GET_MEAL_REGISTER', (donViID: number, ngay: string) =>
   askDay(countedDay, Endpoints.MEAL_MEAL_REGISTER, donViID, ngay),
 );

@@ -64,7 +64,7 @@ test('who hasn’t answered has chosen nothing, and a new answer takes the place
   expect(isOver(day({}), '2026-12-24T09:01:00+07:00')).toBe(true);
 });
 
-/** The lines of a table as one reads them. */
+/** Table rows as lists of their cells' texts. */
 const read = (rows: MenuRow[], ...menus: number[]) =>
   rows.map(({ name, valueOf }) => [name, ...menus.map(valueOf)]);
 
@@ -114,7 +114,7 @@ test('people are found by what they have chosen, and stand under their departmen
     ['Sơn'],
     ['Mai'],
   ]);
-  // Of a day with other menus nothing is known of her.
+  // Her choice is for another day's menus, so it doesn't count for this day.
   expect(choosingOf([{ ...menu, thucDonID: 9 }], all).map(employeeFilters.notRegisted)).toEqual([
     true,
     false,

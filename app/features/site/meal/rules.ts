@@ -16,10 +16,10 @@ import type {
 const firstOfEach = <T>(rows: readonly T[], keyOf: (row: T) => string | number) =>
   sectionsBy(rows, keyOf).map(({ data: [first] }) => first);
 
-/** Each once, however many units it cooks for. */
+/** Each kitchen once: the list has a row for every unit that it cooks for. */
 export const kitchensOf = (cooks: readonly BepAnItem[]) => firstOfEach(cooks, ({ donViID }) => donViID);
 
-/** The kitchen that cooks for the user's unit; who works in one has that. */
+/** The kitchen that cooks for the user's unit; if there is none, a cook gets the kitchen they work in. */
 export const ownKitchen = (
   cooks: readonly BepAnItem[],
   { maDonVi, donviID, isNhaBep }: UserRecord,
@@ -40,7 +40,10 @@ export const choiceOf = (menu: ThucDonItem | undefined): Choice =>
 export const isSameChoice = (a: Choice, b: Choice) =>
   a.dangKy === b.dangKy && (!a.dangKy || a.thucDonID === b.thucDonID);
 
-/** What the user has chosen, if anything: who hasn't answered looks in the day's record like who won't eat. */
+/**
+ * The user's choice, if any. Checks the history first, as `meal.dangKy` is false both for "no meal" and for no
+ * choice yet.
+ */
 export const heldChoice = (
   { meal }: MealDayDetail,
   history: readonly DangKyAnItem[],
@@ -49,7 +52,7 @@ export const heldChoice = (
 
 const USUAL_PRICE = 20_000;
 
-/** The month's choices with a new one. What the back end didn't say of it is that of the chosen menu. */
+/** Adds a choice to the month's history. If the response has no menu name, that of `menu` is used. */
 export function withChoice(
   history: readonly DangKyAnItem[],
   ngay: string,
@@ -67,7 +70,10 @@ export function withChoice(
     : [...history, entry];
 }
 
-/** How many want a menu. A unit's count comes again with each of its departments. */
+/**
+ * Number of people who want a menu. Counts each unit once, as its total is repeated in the rows of its
+ * departments.
+ */
 export const portionsOf = (report: readonly MealReportRow[], thucDonID: number) =>
   firstOfEach(
     report.filter(row => row.thucDonID === thucDonID),
@@ -77,11 +83,11 @@ export const portionsOf = (report: readonly MealReportRow[], thucDonID: number) 
 /** A line of a table with a column for each menu. */
 export interface MenuRow {
   name: string;
-  /** Stands over those that belong to it. */
+  /** Heading of a group of rows. */
   heading?: boolean;
-  /** Of a department that can be unfolded. */
+  /** Set for a department that can be expanded. */
   phongBanID?: number;
-  /** Of a person. */
+  /** Set for a person. */
   maNS?: string;
   valueOf: (thucDonID: number) => number | string | undefined;
 }
@@ -95,7 +101,7 @@ const personRow = ({ hoTen, maNS, thucDonID }: MealEmployeeItem): MenuRow => ({
   valueOf: id => (thucDonID === id ? 'x' : undefined),
 });
 
-/** Units, under each its departments, and under the unfolded one its people. */
+/** Rows for the units and their departments, and for the employees of the expanded department. */
 export function statRows(
   report: readonly MealReportRow[],
   unfolded?: { phongBanID: number; employees: readonly MealEmployeeItem[] },
@@ -122,8 +128,8 @@ export function statRows(
 }
 
 /**
- * What people have chosen of a day's menus: they come with their last choice, and one of another day's menus says nothing
- * of this day.
+ * Employees with their choice for a day's menus. They are returned with their latest choice, which is dropped
+ * if it is for another day.
  */
 export const choosingOf = (
   menus: readonly ThucDonItem[],
@@ -135,7 +141,7 @@ export const choosingOf = (
       : { ...employee, thucDonID: undefined, thoiGian_DangKy: undefined },
   );
 
-/** By what they have chosen. */
+/** Filters employees by what they have chosen. */
 export const employeeFilters = {
   all: () => true,
   notRegisted: ({ thoiGian_DangKy }: MealEmployeeItem) => !thoiGian_DangKy,

@@ -21,7 +21,7 @@ const employee: MealEmployeeItem = {
   thucDonID: 1,
 };
 
-/** What the phones' test opens the screens with. */
+/** Route params for the tests in `tests/phone`. */
 export const samples: Partial<App.Routes> = {
   MealOrderEmployees: { menus: [menu], employees: [employee] },
   MealOrderOthers: { donViID: 101, ngay: dayjs().format('DD/MM/YYYY') },

@@ -1,6 +1,6 @@
 import { maybe } from '@/services/response/responseAs';
 
-/** A kitchen and one of the units it cooks for: it comes once for each of them. */
+/** A kitchen and one of the units it cooks for: the list has a row for each unit. */
 export const kitchen = { donViID: 0, tenDonVi: '', maDonVi_May: '' };
 export type BepAnItem = typeof kitchen;
 
@@ -17,7 +17,10 @@ export const menu = {
 };
 export type ThucDonItem = typeof menu;
 
-/** How many want a menu: of the unit, told again with each of its departments, and of the department. */
+/**
+ * Number of people who want a menu: in the unit, repeated in the row of each of its departments, and in the
+ * department.
+ */
 export const count = {
   thucDonID: 0,
   maDonVi: '',
@@ -42,11 +45,11 @@ export const meal = {
 };
 
 const ownMeal = { ...meal, dangKy: false, thucDonID: maybe(0) };
-/** A day with the choice of who asks. */
+/** A day with the user's own choice. */
 export const mealDay = { meal: maybe(ownMeal), menus: [menu] };
 export type MealDayDetail = WithMeal<typeof mealDay>;
 
-/** A day with how many want which menu. */
+/** A day with the number of people who want each menu. */
 export const countedDay = { meal: maybe(meal), menus: [menu], report: [count] };
 
 export const employee = {
@@ -55,9 +58,9 @@ export const employee = {
   hoTen: '',
   phongBanID: maybe(0),
   tenPhongBan: '',
-  /** Missing as long as somebody hasn't chosen. */
+  /** Time of the choice; missing until the person has chosen. */
   thoiGian_DangKy: maybe(''),
-  /** Missing or 0 for who won't eat. */
+  /** Missing or 0 for no meal. */
   thucDonID: maybe(0),
 };
 export type MealEmployeeItem = typeof employee;

@@ -6,7 +6,7 @@ import { useUser } from '@/store/hooks';
 import { getDanhSachNhaBep } from './requests';
 import { ownKitchen } from './rules';
 
-/** Whose meals a screen is about: the user's own kitchen until another is chosen. */
+/** The kitchen whose meals a screen shows: the user's own until another is chosen. */
 export function useKitchen(given?: number) {
   const user = useUser();
   const read = useFetch(getDanhSachNhaBep(), { reloads: false });

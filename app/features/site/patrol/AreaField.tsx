@@ -4,7 +4,7 @@ import { Strings } from '@/i18n';
 
 import type { Area } from './types';
 
-/** Stands for all of them. */
+/** Option for all areas. */
 export const anyArea: Area = { id: 0, tenKhuVuc: 'Chọn khu vực' };
 
 type Props = Entries<Area> & { value: Area; onChange: (area: Area) => void };

@@ -14,7 +14,7 @@ import { dropOf } from './drop';
 import { putPatrolProblem } from './requests';
 import { CLOSED, type PatrolProblemItem } from './types';
 
-/** A problem on a list. Held for a while, it can be closed without being opened. */
+/** A problem in a list. A long press offers to close it without opening it. */
 export function PatrolProblemCard({ problem }: { problem: PatrolProblemItem }) {
   const { id, tieuDe, tenVanDe, noiDung, hoTen, thoiGian, trangThai } = problem;
   const texts = Strings.screens.smartGuard;

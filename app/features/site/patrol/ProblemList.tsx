@@ -23,7 +23,7 @@ interface Props extends Pick<
   'slice' | 'held' | 'ask' | 'children'
 > {
   id_KhuVuc: number;
-  /** Above the list's own filter. */
+  /** Further filters, above the list's own. */
   filters?: ReactNode;
 }
 

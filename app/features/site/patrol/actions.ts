@@ -7,7 +7,10 @@ const action = actionsOf(PREFIX, async () => (await import('./sagas')).SmartGuar
 export const getPatrolCalendarToday = action('GET_PATROL_CALENDAR_TODAY', (param: PatrolQuery) => ({
   param,
 }));
-/** From the server alone: the phone's own copy can't tell what became of a visit that got no answer. */
+/**
+ * Loads the day only from the server: the persisted copy can't tell whether a visit that got no response was
+ * saved.
+ */
 export const readPatrolDay = action('READ_PATROL_DAY', (param: PatrolQuery) => ({ param }));
 export const getPatrolCalendar = action('GET_PATROL_CALENDAR', (param: PatrolQuery) => ({ param }));
 export const postPatrolCalendar = action(

@@ -2,7 +2,7 @@ import dayjs from '@/utils/dates';
 
 import type { PatrolProblemItem } from './types';
 
-/** What closes a problem; the lists are read anew after it, so nothing is searched for. */
+/** Request body that closes a problem. `search` is empty, as the lists are reloaded afterwards. */
 export const dropOf = (problem: PatrolProblemItem, ghiChu = '') => ({
   ...problem,
   search: '',

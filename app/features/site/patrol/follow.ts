@@ -5,7 +5,7 @@ import { formatDate } from '@/utils/dates';
 
 import type { FollowCell } from './types';
 
-/** By how much visits fall short of the plan. */
+/** Background colour of a cell, by the number of missed visits. */
 export const groundOf = ({ keHoach, thucHien }: Pick<FollowCell, 'keHoach' | 'thucHien'>) =>
   keHoach - thucHien > 1 ? AppColors.danger : keHoach - thucHien === 1 ? AppColors.yellow2 : undefined;
 

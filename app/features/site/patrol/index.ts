@@ -16,7 +16,7 @@ declare global {
       smartGuard: typeof texts;
     }
     interface Routes {
-      /** Its tile is the back end's to grant. */
+      /** The back end decides who sees the tile for this screen. */
       SmartGuardLogin: undefined;
       HomeSmartGuard: undefined;
       PatrolCalendar: undefined;
@@ -25,7 +25,7 @@ declare global {
       ProblemDetail: { id: number };
       ProblemCreate: undefined;
       AdminPatrol: undefined;
-      /** The area's name is empty where the table is about all of them. */
+      /** `tenKhuVuc` is empty if the table shows all areas. */
       FollowDetail: FollowCell & { id_KhuVuc: number; tenKhuVuc: string };
     }
   }

@@ -7,7 +7,7 @@ const MOMENT = 'YYYY-MM-DD HH:mm:ss';
 /** A patrol day goes from 07:00 to the next morning. */
 export const patrolDay = (moment?: DateLike) => dayjs(moment).subtract(7, 'hour').format('YYYY-MM-DD');
 
-/** A visit counts so many whole minutes before and after its time. */
+/** A visit counts up to this many whole minutes before or after its planned time. */
 export const TOLERANCE = 10;
 
 const minutesLate = (planned: string, now: DateLike) =>
@@ -34,7 +34,7 @@ export const isSameVisit = (a: PatrolPointItem, b: PatrolPointItem) =>
 
 export const written = (moment: DateLike) => dayjs(moment).format(MOMENT);
 
-/** Approved visits have a time from 9 minutes before the plan to 10 after it. */
+/** Random time for an approved visit, from 9 minutes before the planned time to 10 after it. */
 export const approvedTime = (planned: string, random = Math.random()) =>
   written(dayjs(planned).add(Math.floor(random * 20) - 9, 'minute'));
 

@@ -16,7 +16,7 @@ const copy = phoneCopy<PatrolCalendarRecord>('patrolCalendar');
 const show = (calendar: PatrolCalendarRecord) =>
   put(PatrolCalendarSlice.actions.updatePatrolCalendarState({ calendar }));
 
-/** What the phone knows of the round: what was told since the app started, before it what was kept. */
+/** The rounds that the phone knows: the persisted ones, replaced by those loaded since the app was started. */
 function* known(): SagaGenerator<PatrolCalendarRecord> {
   const { calendar } = yield* select(state => state.PatrolCalendarReducer);
   return { ...(yield* call(copy.get)), ...calendar };
@@ -32,7 +32,10 @@ function* readDay(query: PatrolQuery): SagaGenerator<void> {
   yield* keep({ ...(yield* known()), [query.date]: data.result });
 }
 
-/** Guards walk where there is no network: what the phone knows shows at once, and stays where no server answers. */
+/**
+ * Guards often have no network: shows the persisted rounds at once, and keeps them if the server can't be
+ * reached.
+ */
 const orKnown = (ask: () => SagaGenerator<void>, isKnown: (calendar: PatrolCalendarRecord) => boolean) =>
   function* () {
     const calendar = yield* known();

@@ -1,4 +1,4 @@
-/** What the phones' test opens the screens with: records the stand-in back end has. */
+/** Route params for the tests in `tests/phone`; the records exist in the mock back end. */
 export const samples: Partial<App.Routes> = {
   PatrolDetail: {
     id_Diem: 10,

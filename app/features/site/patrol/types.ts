@@ -8,9 +8,9 @@ export const point = {
   tenDiem: '',
   mocTG: '',
   ghiChu: '',
-  /** The guard's. */
+  /** Name of the guard. */
   hoTen: '',
-  /** When it was made; missing until then, like its record. */
+  /** Time of the visit; missing until it is made, as is `id_DuLieu`. */
   thucHien: maybe(''),
   id_DuLieu: maybe(0),
 };
@@ -19,7 +19,7 @@ export type PatrolPointItem = typeof point;
 /** By patrol day, "YYYY-MM-DD". */
 export type PatrolCalendarRecord = Record<string, PatrolPointItem[]>;
 
-/** In place of a whole address, the picture itself as base64. */
+/** Photo of a visit; `hinhAnh` is the picture itself as base64, not a URL. */
 export const visitPhoto = { hinhAnh: '', tenHinhAnh: '', thoiGian: '' };
 
 export interface PatrolQuery {
@@ -48,7 +48,7 @@ export type PatrolProblemItem = typeof problem;
 export const OPEN = 1;
 export const CLOSED = 2;
 
-/** What was noted about a problem, the report with its photos first. */
+/** Entries about a problem; the first is the report with its photos. */
 export const problemEntry = { hoTen: '', thoiGian: '', ghiChu: '', hinhAnh: [''] };
 
 export const problemType = { id: 0, tenVanDe: '' };
@@ -63,7 +63,7 @@ export interface ProblemQuery {
 export const area = { id: 0, tenKhuVuc: '' };
 export type Area = typeof area;
 
-/** Visits of a check point on one day. */
+/** Numbers of made and planned visits to a check point on one day. */
 export const followCell = { id_Diem: 0, tenDiem: '', ngay: '', thucHien: 0, keHoach: 0 };
 export type FollowCell = typeof followCell;
 

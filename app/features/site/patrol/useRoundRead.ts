@@ -4,7 +4,7 @@ import { useLoad } from '@/components/hooks/useLoad';
 import { onBackOnline } from '@/platform/network';
 import type { AppAction } from '@/store/createReducer';
 
-/** Out of reach of the network the phone's own copy shows; once the guard is back, the round is read anew. */
+/** Loads the round, and reloads it once the phone is back online. Until then the persisted copy is shown. */
 export function useRoundRead(asked: AppAction) {
   const reading = useLoad(asked);
   const reload = useEffectEvent(() => reading.reload());

@@ -3,7 +3,7 @@ import dayjs, { formatDate, sameDay } from '@/utils/dates';
 
 import type { ChamCongItem, IpWanItem } from './types';
 
-/** Why nobody can clock in from this address. */
+/** Error if users can't clock in from this IP address. */
 export function refusalOf(ip: string, networks: readonly IpWanItem[]): Failure | undefined {
   if (!networks.length) return new Failure('', 'Lỗi xử lý dữ liệu');
   return ip && networks.some(({ ip_Wan }) => ip_Wan.trim() === ip)

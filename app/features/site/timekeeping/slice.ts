@@ -4,8 +4,8 @@ import { emptyPage } from '@/store/pagedList';
 import type { ChamCongItem } from './types';
 
 export const ChamCongSlice = featureSlice('ChamCong', {
-  /** Everybody's of a branch on a day. */
+  /** Records of all employees of a branch on one day. */
   data: emptyPage<ChamCongItem>(),
-  /** One's own. */
+  /** The user's own records. */
   dataOne: emptyPage<ChamCongItem>(),
 });

@@ -12,7 +12,7 @@ export const record = {
 export type ChamCongItem = typeof record;
 
 export const address = { ip_Wan: '' };
-/** An address under which the company's own networks are seen from outside. */
+/** A public IP address of the company's networks. */
 export type IpWanItem = typeof address;
 
 export interface BranchDay {

@@ -16,7 +16,6 @@ export const HostRow = ({ host }: { host: Pick<AppointmentHostItem, 'hoTen' | 't
   />
 );
 
-/** Above the hosts. */
 export const HostsHeading = ({ hosts }: { hosts: AppointmentHostItem[] | undefined }) => (
   <InfoRow name="Danh sách người tiếp khách" description={hosts?.length === 0 ? 'Chưa có ai' : undefined} />
 );

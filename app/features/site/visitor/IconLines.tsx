@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 
-/** What a row of a list says under its title, a sign before each text; what is empty is left out. */
+/** Lines under the title of a list row, each with an icon; empty texts are left out. */
 export const IconLines = ({ lines }: { lines: [icon: string, text: string][] }) =>
   lines.map(
     ([icon, text]) =>

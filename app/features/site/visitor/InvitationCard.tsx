@@ -10,7 +10,7 @@ import { phrase } from '@/utils/phrase';
 import { MOMENT } from './rules';
 import type { InvitationDetail } from './types';
 
-/** What the guests are sent: the gate scans it. */
+/** The invitation that the guests receive, to be scanned at the gate. */
 export const InvitationCard = ({ invitation }: { invitation: NonNullable<InvitationDetail['result']> }) => (
   <PictureCard name={`Thư mời ${invitation.id_GiayMoi}`} style={styles.card}>
     <Image source={AppImages.appLogo} style={styles.logo} resizeMode="contain" alt="" />

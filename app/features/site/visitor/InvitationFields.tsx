@@ -31,7 +31,10 @@ type Send = (
   known: readonly InvitationForm[],
 ) => AppAction | undefined;
 
-/** Stands with the screen itself: what was entered is there again if it was left while sending, which failed. */
+/**
+ * Call this in the screen itself: if the user leaves while a save is in flight and it fails, the input is
+ * restored.
+ */
 export function useInvitationForm(send: Send) {
   const leave = useCloseScreen();
   return useForm<InvitationForm>(newInvitation, {
@@ -42,7 +45,7 @@ export function useInvitationForm(send: Send) {
 
 interface Props {
   form: ReturnType<typeof useInvitationForm>;
-  /** Of the button. */
+  /** Text of the button. */
   label: string;
 }
 

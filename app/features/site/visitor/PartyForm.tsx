@@ -18,7 +18,7 @@ type Texts = Omit<CustomerCategoryItem, 'id_Khach'>;
 
 interface Props {
   title: string;
-  /** Of the button. */
+  /** Text of the button. */
   label: string;
   texts?: Texts;
   send: (
@@ -30,7 +30,7 @@ interface Props {
 
 const none: Texts = { tenDonVi: '', tenVietTat: '', soDienThoai: '', email: '' };
 
-/** A party of the directory. What has to be filled in is up to the back end. */
+/** Form for a visiting party. No field is required here: the back end checks the input. */
 export function PartyForm({ title, label, texts = none, send }: Props) {
   const leave = useCloseScreen();
   const { value, change, sending, submit } = useForm(texts, {

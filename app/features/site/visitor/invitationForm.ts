@@ -13,7 +13,7 @@ export interface InvitationForm {
   thoiGian: Day;
   diaDiem: string;
   noiDung: string;
-  /** The day of the visit, unless another one was chosen. */
+  /** Last day on which the invitation is valid; `undefined` for the day of the visit. */
   ngayHetHan?: Day;
   areas: CustomerAreaItem[];
   hosts: NhanSuItem[];
@@ -61,7 +61,7 @@ const texts: ConflictLabels<InvitationForm> = {
   hosts: null,
 };
 
-/** What others have changed since the user began stays. */
+/** Merges the user's input into the current invitation: changes by colleagues stay. */
 export const newestForm = async (
   form: InvitationForm,
   known: readonly InvitationForm[],

@@ -100,7 +100,7 @@ export const postCreateCustomerCategory = creates('POST_CREATE_CUSTOMER_CATEGORY
   responseAs(written, request(PARTIES, 'post', added)),
 );
 
-/** All of a party goes out: what others have changed since the user began stays. */
+/** Sends the whole party, with the user's changes merged into the current version. */
 export const putUpdateCustomerCategory = updates(
   'PUT_UPDATE_CUSTOMER_CATEGORY',
   (id_Khach: number, changed: NewParty, known: readonly NewParty[]) =>
@@ -144,7 +144,7 @@ export const postCreateAppointment = creates('POST_CREATE_APPOINTMENT', (added: 
   request<ServerMessage>(INVITATIONS, 'post', added),
 );
 
-/** All of an invitation goes out: as it is by now, with what the user has changed since the form was filled. */
+/** Sends the whole invitation, with the user's changes merged into the current version. */
 export const putUpdateAppointmentDetail = updates(
   'PUT_UPDATE_APPOINTMENT_DETAIL',
   (id_GiayMoi: number, form: InvitationForm, known: readonly InvitationForm[]) =>

@@ -30,7 +30,7 @@ test('an invitation lasts until the day of the visit, or later, but never ends b
     ['ngayHetHan'],
     [],
   ]);
-  // One for a single day moves with its visit.
+  // An invitation for a single day moves with the date of the visit.
   const day = { ...invitation, thoiGian: at('08:00'), ngayHetHan: '2026-03-08' };
   const stored = formOf(
     { ...day, soDienThoai: '', email: '' },

@@ -15,6 +15,6 @@ export const timesOf = ({
     .filter(Boolean)
     .join(' → ');
 
-/** The back end alone counts the days. */
+/** The remaining days come from the back end, not from the phone's clock. */
 export const isExpired = ({ thoiHan_ConLai }: Pick<AppointmentItem, 'thoiHan_ConLai'>) =>
   (thoiHan_ConLai ?? 0) < 0;

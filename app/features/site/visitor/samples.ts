@@ -6,7 +6,7 @@ const party = {
   email: 'lienhe@nordhaven.example',
 };
 
-/** What the phones' test opens the screens with: records the stand-in back end has. */
+/** Route params for the tests in `tests/phone`; the records exist in the mock back end. */
 export const samples: Partial<App.Routes> = {
   CustomerInOutDetail: { id_TheoDoi: 1 },
   CustomerInOutCreate: {

@@ -18,7 +18,7 @@ export const visit = {
   trangThai: 0,
 };
 export type CustomerInOutItem = typeof visit;
-/** As the back end tells of it alone: it goes back whole when the party leaves. */
+/** A visit as the back end returns it: it is sent back unchanged when the party leaves. */
 export type VisitRecord = { [Field in keyof CustomerInOutItem]: CustomerInOutItem[Field] | null };
 
 export const EXPECTED = 0;
@@ -41,7 +41,7 @@ export const invitation = {
   noiDung: '',
   hoTen_NguoiLap: '',
   ngayHetHan: '',
-  /** Below 0 once it has expired. */
+  /** Remaining days; below 0 once the invitation has expired. */
   thoiHan_ConLai: maybe(0),
 };
 export type AppointmentItem = typeof invitation;
@@ -69,14 +69,14 @@ export type AppointmentHostItem = typeof host;
 export const employee = { maNS: '', hoTen: '' };
 
 export const invitationDetail = {
-  /** The telephone and address of who invites, for the guests' questions. */
+  /** Phone number and e-mail address of the person who invites, for questions from the guests. */
   result: maybe({ ...invitation, soDienThoai: '', email: '' }),
   listKhuVuc: [area],
   listNguoiTiepKhach: [host],
 };
 export type InvitationDetail = typeof invitationDetail;
 
-/** What a write answers, for the user to read. */
+/** Response to a change, with a message for the user. */
 export const written = { code: maybe(''), message: maybe('') };
 
 export interface VisitQuery {
@@ -111,6 +111,6 @@ export interface InvitationToSend {
   noiDung: string;
   ngayHetHan: string;
   listKhuVuc: CustomerAreaItem[];
-  /** All of them: who isn't named any more doesn't receive the guests. */
+  /** All hosts: an employee who isn't listed no longer receives the guests. */
   listNguoiTiepKhach: Pick<AppointmentHostItem, 'maNS_TiepKhach'>[];
 }

@@ -63,7 +63,7 @@ export default function TrackingEmployee() {
     change({ status: direction });
     setScanning(true);
   };
-  /** The next passage is another one; its reason is often the same. */
+  /** Clears direction and gate, but keeps the reason, which is often the same the next time. */
   const cancel = () => setSaved({ ...value, ...none });
   const check = async (qrCode: string) => {
     setScanning(false);

@@ -33,7 +33,7 @@ export default function MealCreate() {
   const { date, donViID } = useParams<'MealCreate'>();
   const ngay = dayjs(date).format('DD/MM/YYYY');
   const leave = useCloseScreen();
-  // Only when it is known what is there: saving an empty form would write over it.
+  // The form appears only once the day is loaded: saving an empty form would overwrite the day.
   const day = useFetch<MealDayDetail | null>(
     answer =>
       getMenuOfDay(donViID, ngay, reply => {
@@ -42,7 +42,8 @@ export default function MealCreate() {
       }),
     { reloads: false },
   );
-  // It stands with the screen itself: what was entered is there again if it was left while sending, which failed.
+  // Created in the screen and not in `MealForm`: if the user leaves while a save is in flight and it fails, the
+  // input is restored.
   const form = useForm<MealDraft>(() => draftOf(undefined, date), {
     validate: ({ thoiGianChot, menus }) =>
       collectErrors({
@@ -79,7 +80,7 @@ function MealForm({ form, stored }: Props) {
     menus: held.menus.map(menu => (menu.localID === localID ? { ...menu, ...next(menu) } : menu)),
   });
   const remove = async ({ localID, thucDonID, tenThucDon }: MenuDraft) => {
-    // A new one that went out without an answer may be stored by now.
+    // A new menu whose save got no response may be saved by now.
     const sent = unconfirmed && stored.find(menu => menu.tenThucDon === tenThucDon);
     const id = thucDonID || sent?.thucDonID;
     if (!id) return change(without(localID));

@@ -42,7 +42,7 @@ export default function MealOrder() {
       ? getHistoryRegister(kitchen.id, some.month() + 1, some.year())
       : undefined;
   const history = useFetch(monthOf(shown));
-  // A week can belong to two months.
+  // The week shown may be part of two months.
   const ends = [shown.startOf('isoWeek'), shown.endOf('isoWeek')];
   const { data: beside } = useFetch(monthOf(ends.find(end => !end.isSame(shown, 'month'))));
   const entries = history.data;
@@ -66,7 +66,7 @@ export default function MealOrder() {
       }),
     );
     if (isStored) return;
-    // It may have been stored all the same.
+    // The choice may have been saved although the request failed.
     day.reload();
     history.reload();
   };

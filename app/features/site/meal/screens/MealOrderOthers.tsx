@@ -23,7 +23,10 @@ import { choosingOf, isOver } from '../rules';
 import { texts } from '../texts';
 import type { ChoiceOfOther, MealDayDetail, MealEmployeeItem } from '../types';
 
-/** On the button: nobody goes hungry because a choice was overlooked. */
+/**
+ * Label of the button. Gives the numbers, so that the user notices if somebody was left without a meal by
+ * mistake.
+ */
 const portionsText = (others: ChoiceOfOther[]) => {
   const portions = others.filter(({ thucDonID }) => thucDonID > 0).length;
   const none = others.length - portions;
@@ -31,11 +34,11 @@ const portionsText = (others: ChoiceOfOther[]) => {
 };
 
 interface Chosen extends ChoiceOfOther {
-  /** What he had before. */
+  /** The person's previous choice. */
   before: number;
 }
 
-/** Who was sent without an answer, and taken out since, gets back what he had. */
+/** If a save got no response, people who have been removed from the list since get their previous choice back. */
 const choicesToSend = (others: readonly Chosen[], known: readonly { others: readonly Chosen[] }[]) => {
   const tried = known.flatMap(version =>
     version.others.map(other => ({ ...other, thucDonID: other.before })),
@@ -82,7 +85,7 @@ function OthersForm({ day, ngay }: { day: MealDayDetail; ngay: string }) {
     ...menus.map(menu => ({ id: menu.thucDonID, name: menu.tenThucDon })),
   ];
   const { phongBanID } = useUser();
-  // Most look after their own team.
+  // The user's own department comes first, as most users register people of their own team.
   const isOther = (person: MealEmployeeItem) => Number(person.phongBanID !== phongBanID);
   const employees = choosingOf(menus, people.data ?? []).sort((a, b) => isOther(a) - isOther(b));
   const chosen = employees.filter(person => others.some(({ maNS_ID }) => maNS_ID === person.maNS_ID));

@@ -17,7 +17,7 @@ import type { MealEmployeeItem } from '../types';
 import { useKitchen } from '../useKitchen';
 
 interface Unfolded {
-  /** The kitchen and day it was asked for. */
+  /** Kitchen and day that the employees were requested for. */
   question: string;
   phongBanID: number;
   employees: MealEmployeeItem[];

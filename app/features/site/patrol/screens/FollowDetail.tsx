@@ -26,7 +26,7 @@ const idOf = ({ id_Diem, mocTG }: PlannedVisit) => `${id_Diem} ${mocTG}`;
 /** The visits of a check point on one day. One that was missed can be approved in the guard's place. */
 export default function FollowDetail() {
   const { id_Diem, id_KhuVuc, ngay, tenDiem, tenKhuVuc } = useParams<'FollowDetail'>();
-  // All areas have a main gate.
+  // With the name of the area, as each area has, for example, a main gate.
   const place = phrase`${tenDiem} · ${tenKhuVuc}`;
   const texts = Strings.screens.smartGuard;
   const visits = useFetch(getPatrolFollowDetail({ id_Diem, id_KhuVuc, ngay }));

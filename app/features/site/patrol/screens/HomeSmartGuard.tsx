@@ -27,7 +27,7 @@ const renderPoint = ({ item }: { item: PatrolPointItem }) => (
   <PatrolPointCard point={item} onPress={() => navigate('PatrolDetail', item)} />
 );
 
-/** The round of the present patrol day; where to go now stands first. */
+/** The round of the current patrol day, with the next check point at the top. */
 export default function HomeSmartGuard() {
   useMinuteTick();
   const date = patrolDay();

@@ -17,7 +17,7 @@ import { adminGetPatrolFollow } from '../requests';
 import { patrolDay } from '../rules';
 import { AdminPatrolSlice } from '../slice';
 
-/** Patrols were first recorded then. */
+/** Month of the first recorded patrols. */
 const FIRST_MONTH = dayjs('2017-02-01');
 
 /** The visits of a month, made and planned. */
@@ -53,7 +53,7 @@ export default function Patrol() {
       />
       <AreaField items={follow.data?.khuVuc} read={follow} value={area} onChange={chooseArea} />
       <WideTable
-        // Each month begins at its own last days.
+        // Remounts the table if the number of days changes, so that it starts at the last days of the month.
         key={columns.length}
         columns={columns}
         startAt={Math.max(1, columns.length - 5)}

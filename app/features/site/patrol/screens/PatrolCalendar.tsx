@@ -26,7 +26,7 @@ const renderPoint = ({ item }: { item: PatrolPointItem }) => (
 );
 const drawGap = () => <View style={styles.gap} />;
 
-/** The chosen day, also where nothing is planned on it, and what is planned after it. */
+/** The chosen day, even if nothing is planned on it, and all later days with planned visits. */
 const agendaFrom = (day: string, calendar: PatrolCalendarRecord) =>
   [...new Set([day, ...Object.keys(calendar)])]
     .filter(held => held === day || (held > day && calendar[held].length > 0))

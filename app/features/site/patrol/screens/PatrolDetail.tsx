@@ -25,7 +25,7 @@ import { PatrolCalendarSlice } from '../slice';
 import { useGuard } from '../useGuard';
 import { useRoundRead } from '../useRoundRead';
 
-/** The code on the wall proves the visit, near the time it is planned for. */
+/** To prove a visit, the guard scans the code on the wall around the planned time. */
 export default function PatrolDetail() {
   useMinuteTick();
   const opened = useParams<'PatrolDetail'>();
@@ -33,12 +33,12 @@ export default function PatrolDetail() {
   const date = patrolDay(opened.mocTG);
   const round = { date, ...useGuard() };
   const day = useAppSelector(state => state.PatrolCalendarReducer.calendar[date]);
-  // Recorded meanwhile, it shows so.
+  // The current version of the visit, which may have been recorded since the screen was opened.
   const point = day?.find(held => isSameVisit(held, opened)) ?? opened;
   const { id_DuLieu } = point;
   const photos = useFetch(id_DuLieu ? getPatrolCalendarDetail(id_DuLieu) : undefined);
   const [scanning, setScanning] = useState(false);
-  // A visit without an answer may be stored all the same: no other is made until that is known.
+  // A visit that got no response may have been saved anyway: reloads the day, so that it isn't recorded twice.
   useRoundRead(readPatrolDay(round));
   const leave = useCloseScreen();
 

@@ -20,7 +20,7 @@ import { getListLoaiVanDe, postPatrolProblem } from '../requests';
 import { written } from '../rules';
 import { PatrolProblemSlice } from '../slice';
 
-/** Small enough for the network behind the halls. */
+/** Small photos, as the network behind the factory halls is weak. */
 const PHOTO = { side: 1200, quality: 0.6 };
 
 const levels = [
@@ -47,7 +47,8 @@ export default function ProblemCreate() {
     validate: ({ tieuDe, idLoaiVanDe }) =>
       collectErrors({
         tieuDe: [!tieuDe.trim(), 'Vui lòng nhập tiêu đề'],
-        // Where no type can be told from another, the guard's report is worth more than its type.
+        // If the back end returns types without names, the guard can't choose one: the report is then sent
+        // without a type.
         idLoaiVanDe: [
           !idLoaiVanDe && !offered?.every(({ tenVanDe }) => !tenVanDe),
           'Vui lòng chọn loại vấn đề',
@@ -81,7 +82,7 @@ export default function ProblemCreate() {
             label="Tiêu đề (*)"
             inputProps={{
               value: value.tieuDe,
-              // It tells when the guard stood before it, however late he can send it.
+              // Time at which the guard started to write: the report may be sent much later.
               onChangeText: tieuDe =>
                 change(({ thoiGian }) => ({ tieuDe, thoiGian: tieuDe && (thoiGian || written(dayjs())) })),
             }}

@@ -20,7 +20,7 @@ import { CLOSED, type PatrolProblemItem, type problemEntry } from '../types';
 
 const MOMENT = 'HH:mm DD/MM/YYYY';
 
-/** Who reported it, and when, stands above; who closed it is told here alone, also without a note. */
+/** Whether an entry adds anything to the report shown above: a note, photos, or who closed the problem. */
 const saysMore =
   (reported: PatrolProblemItem) =>
   ({ hoTen, thoiGian, ghiChu, hinhAnh }: typeof problemEntry) =>

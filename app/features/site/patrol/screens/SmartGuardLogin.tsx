@@ -15,7 +15,7 @@ import { commonStyles, scaleSize } from '@/theme';
 
 import { smartGuardLogin } from '../requests';
 
-/** Guards sign in to the patrol service besides the app, whose own sign-in stays as it is. */
+/** Guards sign in to the patrol service separately; their sign-in to the app isn't affected. */
 export default function SmartGuardLogin() {
   const { auth, smartGuard } = Strings.screens;
   const password = useInputRef();

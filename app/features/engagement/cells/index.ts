@@ -11,7 +11,7 @@ declare global {
     interface State extends SlicesState<typeof slices> {}
     interface Routes {
       ChiBoList: undefined;
-      /** Without a cell those of all. */
+      /** Without a cell, the members of all cells are listed. */
       DangVienList: Partial<ChiBoItem> | undefined;
     }
   }

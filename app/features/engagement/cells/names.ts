@@ -1,8 +1,8 @@
 import { replaceChiBo } from '@/utils/shorteners';
 
-/** In the list of cells, whose names all begin alike. */
+/** Short name for the list of cells, without the words that all names start with. */
 export const cellName = (tenChiBo: string) =>
   tenChiBo.toUpperCase().replace('KHỐI', '').replace('CHI BỘ', '').trim();
 
-/** Beside a member. */
+/** Short name of a cell, shown next to its member. */
 export const memberCell = (tenChiBo: string) => replaceChiBo(tenChiBo).toUpperCase();

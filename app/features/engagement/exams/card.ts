@@ -5,7 +5,10 @@ import type { NewAttendance } from './types';
 
 const FIELDS = 7;
 
-/** Who stands on an identity card; nobody where the code is another one or its birthday can't be read. */
+/**
+ * Reads a member from the code of an identity card; `undefined` if it is another code or the birthday can't be
+ * read.
+ */
 export function memberOn(text: string): NewAttendance | undefined {
   const card = text.split('|').length === FIELDS ? readCard(text) : undefined;
   const birthday = parseDate(card?.ngaySinh, 'DDMMYYYY');

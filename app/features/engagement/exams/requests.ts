@@ -22,7 +22,7 @@ export const postDataTestWithQRCode = transitions(
 export const getListDataDiemDanh = reads('GET_LIST_DATA_DIEM_DANH', () =>
   responseAs({ result: [attendance] }, request(`${Endpoints.DIEM_DANH_DANG_VIEN}list`)),
 );
-/** Whoever is registered already stays so. */
+/** Registering a member twice does no harm. */
 export const postDataDiemDanh = updates('POST_DATA_DIEM_DANH', (member: NewAttendance) =>
   request<ServerMessage>(`${Endpoints.DIEM_DANH_DANG_VIEN}create`, 'post', member),
 );

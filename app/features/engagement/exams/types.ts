@@ -1,6 +1,6 @@
 import type { DateLike } from '@/utils/dates';
 
-/** An exam paper by the code on it; it goes back as it came. */
+/** An exam paper, found by its code; it is sent back unchanged. */
 export interface BaiThiItem {
   id_QRCode: number;
   maNS: string | null;
@@ -11,7 +11,7 @@ export interface BaiThiItem {
 export const attendance = {
   hoTen: '',
   cccd: '',
-  // Texts or milliseconds, as birthdays are sent.
+  // A string or milliseconds, as birthdays are sent in milliseconds.
   ngaySinh: undefined as DateLike,
   thoiGian: undefined as DateLike,
 };

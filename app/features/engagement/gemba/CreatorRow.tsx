@@ -10,11 +10,11 @@ const openFinding = ({ id }: GembaItem) => id > 0 && navigate('GembaWalkDetail',
 
 interface FindingsProps {
   findings: readonly GembaItem[];
-  /** Where it was found, in short. */
+  /** Short name of the place where the problem was found. */
   placeOf: (finding: GembaItem) => string;
 }
 
-/** Findings one below the other, each leading to itself. */
+/** A list of findings; a tap on one opens it. */
 export const Findings = ({ findings, placeOf }: FindingsProps) =>
   findings.map((finding, place) => (
     <TouchableOpacity

@@ -25,11 +25,11 @@ import { usePlaces } from './usePlaces';
 const required = Strings.common.errors.thisIsRequired;
 
 interface Props {
-  /** The stored finding's id; of a new one, its kind. */
+  /** ID of the saved finding; for a new one, its kind. */
   about: number | string;
   draft: FindingDraft;
   send: (draft: FindingDraft, notStored: () => void, known: readonly FindingDraft[]) => AppAction;
-  /** Photos go with the form. */
+  /** A new finding: its photos are sent with the form. */
   isNew?: boolean;
   managesHandlers: boolean;
 }
@@ -37,7 +37,8 @@ interface Props {
 /** What was found, where, and who has to mend it until when. */
 export function FindingForm({ about, draft, send, isNew = false, managesHandlers }: Props) {
   const { lstDonVi, lstKhuVuc, read } = usePlaces();
-  // Who works where nobody walks has to choose; a stored finding keeps its unit.
+  // A new finding starts with the user's own unit, which may not be on the list: then another has to be chosen.
+  // A saved finding keeps its unit.
   const isKnown = (id: number) => (isNew ? lstDonVi.some(({ donViID }) => donViID === id) : id > 0);
   const { value, change, errors, sending, submit } = useForm(draft, {
     about,
@@ -47,7 +48,7 @@ export function FindingForm({ about, draft, send, isNew = false, managesHandlers
     dependents: { donViID: ['khuVucID'] },
     send,
   });
-  // Not every back end tells whose the areas are.
+  // Some back ends don't say which unit an area belongs to.
   const areas = lstKhuVuc.filter(({ donViID }) => !donViID || donViID === value.donViID);
   const photos = (label: string, field: 'problem' | 'fix') =>
     isNew && (

@@ -9,7 +9,7 @@ import type { GembaHandlerItem } from './types';
 
 interface Props {
   handlers: GembaHandlerItem[];
-  /** Who may tick for whom. */
+  /** Whether the user may tick the boxes of this handler. */
   mayStep: (maNS_ID: number) => boolean;
   onStep: (handler: GembaHandlerItem, step: Step, status: boolean) => void;
 }

@@ -18,11 +18,11 @@ import { usePlaces } from './usePlaces';
 interface Props {
   handlers: GembaEmployee[];
   onChange: (handlers: GembaEmployee[]) => void;
-  /** Whose people are offered first. */
+  /** Unit whose employees are offered first. */
   donViID: number;
 }
 
-/** Their departments tell people of one name apart. */
+/** Shows the department, to tell people with the same name apart. */
 const inDepartment = (person: GembaEmployee) => ({ ...person, maNS: '', tenChiNhanh: person.tenPhongBan });
 
 /** Who has to mend a finding: people of one unit or of several. */

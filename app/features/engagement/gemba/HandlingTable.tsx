@@ -27,7 +27,7 @@ const framedIfLate = (entry: GembaHandlingEntry, row: ReactElement) =>
 
 const open = ({ vanDe: { id } }: GembaHandlingEntry) => id > 0 && navigate('GembaWalkDetail', { id });
 
-/** What somebody has to handle, or has handled: in a red frame where that was after its time. */
+/** Findings that a person has to handle or has handled; those handled late have a red frame. */
 export const HandlingTable = ({ entries, of }: { entries: GembaHandlingEntry[]; of: ReadReport }) => (
   <Figures
     columns={columns}

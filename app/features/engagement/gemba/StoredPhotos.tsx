@@ -21,11 +21,11 @@ interface Props {
   onChange: (change: (images: GembaImageItem[]) => GembaImageItem[]) => void;
 }
 
-/** Photos of a stored finding, which go up as soon as they are there. */
+/** Photos of a saved finding; new ones are uploaded immediately. */
 export function StoredPhotos({ label, idGemba, kind, images, onChange }: Props) {
   const sent = useSentAtOnce<Photo>([idGemba, kind], photos =>
     uploadImages(idGemba, kind, photos, reply =>
-      // Read meanwhile, some may stand there already.
+      // A reload in the meantime may have added some of them already.
       onChange(held => [
         ...held.filter(({ id }) => !reply.images.some(image => image.id === id)),
         ...reply.images,

@@ -14,7 +14,7 @@ import { unitName, usePlaces } from './usePlaces';
 import { useWeeks } from './useWeeks';
 import type { GembaWeek } from './weeks';
 
-/** What stands in a week that has no findings to show. */
+/** Placeholder for a week without findings to show. */
 type Sign = 'loading' | 'failed' | 'empty';
 type Row = { key: string } & (GembaCreatorGroup | { sign: Sign; place: number });
 
@@ -37,7 +37,7 @@ function rowsOf({ place, found }: Week, search: string, units: DonViItem[]): Row
 const Gap = () => <View style={styles.gap} />;
 const blanks = Math.ceil(heightShare(90) / scaleSize(60));
 
-/** As high as the screen, so that weeks are reached one by one. */
+/** As high as the screen, so that scrolling reaches one week at a time. */
 const WeekSkeleton = () => (
   <Skeleton style={styles.skeleton}>
     {Array.from({ length: blanks }, (_, place) => (
@@ -67,7 +67,7 @@ export function GembaWeekList({ kind, search }: Props) {
     title: `${`${texts.week} ${week.week}`.toUpperCase()} (${week.startWeek.format('DD/MM/YYYY')})`,
     data: rowsOf(week, search, units),
   }));
-  // A search passes over the weeks in which it finds nothing.
+  // A search skips the weeks without a match, and goes on to the next one.
   const sections = all.filter(({ data }) => data.length);
   const passed = all.at(-1)?.data.length === 0 ? all.length : 0;
   const passOn = useEffectEvent(goOn);
@@ -79,7 +79,7 @@ export function GembaWeekList({ kind, search }: Props) {
   const readNames = useEffectEvent(() => {
     if (read.state === 'failed') read.reload();
   });
-  // What failed without network is there again with the next week.
+  // If the names of the units couldn't be loaded, tries again whenever another week has arrived.
   useEffect(() => readNames(), [come]);
 
   const placeOf = useCallback(({ donViID }: GembaItem) => unitName(units, donViID), [units]);
@@ -106,7 +106,7 @@ export function GembaWeekList({ kind, search }: Props) {
       onLoadMore={goOn}
       onViewableItemsChanged={onViewableItemsChanged}
       sectionListProps={{
-        // What doesn't fill the screen can't be scrolled.
+        // A list that doesn't fill the screen can't be scrolled, so the next week is loaded at once.
         onContentSizeChange: (_, height) => height < screenHeight && goOn(),
       }}
     />

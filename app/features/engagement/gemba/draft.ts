@@ -7,7 +7,7 @@ import type { Photo } from '@/utils/photos';
 import { levels } from './rules';
 import type { GembaDetail, GembaEmployee, GembaKind, GembaRecord } from './types';
 
-/** As moments are sent. */
+/** Date and time format in requests. */
 export const MOMENT = 'DD/MM/YYYY HH:mm';
 
 export const handlerOf = ({ maNS_ID, hoTen, tenChucVu, tenPhongBan }: GembaEmployee): GembaEmployee => ({
@@ -17,14 +17,14 @@ export const handlerOf = ({ maNS_ID, hoTen, tenChucVu, tenPhongBan }: GembaEmplo
   tenPhongBan,
 });
 
-/** A finding as it is entered. Photos are those of a new one: later ones go up by themselves. */
+/** A finding being entered. Only a new one has photos here: later photos are uploaded on their own. */
 export interface FindingDraft extends Omit<GembaRecord, 'users' | 'loaiGemba'> {
   handlers: GembaEmployee[];
   problem: Photo[];
   fix: Photo[];
 }
 
-/** Found just now, where the user works. */
+/** Initial values: found just now, in the user's own unit. */
 export const newFinding = ({ donviID = 0 }: UserRecord): FindingDraft => ({
   noiDung: '',
   donViID: donviID,
@@ -65,7 +65,10 @@ const texts: ConflictLabels<FindingDraft> = {
   fix: null,
 };
 
-/** What others have changed since the user began stays. An area is one of its unit. */
+/**
+ * Merges the user's input into the current finding: changes by colleagues stay. Unit and area are merged as
+ * one, as an area belongs to its unit.
+ */
 export async function newestDraft(
   draft: FindingDraft,
   known: readonly FindingDraft[],
@@ -83,7 +86,7 @@ export async function newestDraft(
   };
 }
 
-/** A stored finding keeps its own kind, whichever list is shown. */
+/** Request body for a finding. `loaiGemba` of a saved one is its own kind, not that of the list. */
 export const recordOf = (
   { handlers, problem, fix, ...draft }: FindingDraft,
   loaiGemba: GembaKind | number | undefined,

@@ -16,15 +16,15 @@ declare global {
     }
     interface Routes {
       GembaWalkHome: undefined;
-      /** 1 for the managers' walks; else those of team leaders and staff. */
+      /** 1 for the managers' walks; otherwise those of team leaders and staff. */
       GembaWalkTab: { loaiGemba?: number } | undefined;
       GembaWalkList: { loaiGemba?: number } | undefined;
       GembaWalkReport: { loaiGemba?: number } | undefined;
       GembaWalkPersional: undefined;
-      /** Without an id a new finding, of that kind. */
+      /** Without an ID, the screen creates a finding of the given kind. */
       GembaWalkDetail: { id: number | null; loaiGemba?: GembaKind };
       GembaWalkEdit: { id: number };
-      /** In week 0 those of the whole year. */
+      /** `week` is 0 for the whole year. */
       GembaWalkUser: {
         maNS_ID: number;
         hoTen: string;
@@ -44,7 +44,7 @@ declare global {
 
 const walk: NotificationRule = { is: ['gembaWalk'], route: 'GembaWalkDetail', params: fields('id') };
 
-/** Who walks the floor notes what he finds, and others mend it. */
+/** Gemba walks: users record problems that they find in the factory, and others fix them. */
 export const gemba: Feature = {
   key: 'engagement/gemba',
   slices,

@@ -7,11 +7,11 @@ import type { GembaItem, GembaKind } from './types';
 /** Manages the handlers of all findings. */
 export const isGembaAdmin = hasRight('gembaWalkAdmin');
 
-/** Who recorded a finding says who handles it. */
+/** Handlers are managed by the person who recorded the finding, and by admins. */
 export const managesHandlers = (finding: Pick<GembaItem, 'nguoiTao'> | undefined, user: UserRecord) =>
   !finding || (!!user.maNS_ID && finding.nguoiTao.maNS_ID === user.maNS_ID) || isGembaAdmin();
 
-/** The list that somebody comes to: `given` is the way he took. */
+/** The kind of findings to show; `given` comes from the route params. */
 export const kindOf = (given: number | undefined, user: UserRecord): GembaKind =>
   given === 1 ? 1 : user.laToTruong ? 2 : 3;
 

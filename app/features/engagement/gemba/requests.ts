@@ -41,11 +41,14 @@ export const askDonViBoPhan = () =>
 
 const askList = (tuan: number, nam: number, loaiGemba: number) =>
   responseAs([finding], request(Endpoints.GEMBA_LIST, 'get', { tuan, nam, loaiGemba }));
-/** Weeks are scrolled past faster than they come: each is asked for by itself. */
+/**
+ * Has a key per week, as the user can scroll on before a response arrives: a newer request would cancel the
+ * older one.
+ */
 export const getListGemba = readsInPlace('GEMBA_GET_LIST', askList, { keyOf: (...asked) => asked });
 
 const PHOTO = 'gemba photo';
-/** One that went up from here is shown from here where the back end doesn't tell its address. */
+/** If the back end returns no URL for a photo that this phone has uploaded, the local file is shown. */
 const withAddress = (photo: GembaImageItem) => ({
   ...photo,
   path: photo.path || (sentOf(PHOTO, photo.id)[0]?.uri ?? ''),
@@ -106,7 +109,7 @@ export const createGemba = creates('GEMBA_CREATE', (record: GembaRecord, problem
   }),
 );
 
-/** Where the back end doesn't tell it with the finding, it is the kind on whose list that stands. */
+/** Kind of a finding. If the response doesn't contain it, looks for the list that the finding is in. */
 async function kindOf({ id, loaiGemba, tuan, ngayKiemTra, thoiGian_Tao }: GembaDetail['detail']) {
   if (loaiGemba !== undefined) return loaiGemba;
   const { year } = weekOf(ngayKiemTra ?? thoiGian_Tao);
@@ -123,7 +126,7 @@ async function kindOf({ id, loaiGemba, tuan, ngayKiemTra, thoiGian_Tao }: GembaD
   return KINDS.find((_, place) => listed[place]);
 }
 
-/** All of a finding goes out: as it is by now, with what the user has changed since he began. */
+/** Sends the whole finding, with the user's changes merged into the current version. */
 export const updateGemba = updates(
   'GEMBA_UPDATE',
   (id: number, draft: FindingDraft, known: readonly FindingDraft[]) =>
@@ -140,7 +143,7 @@ export const deleteGemba = deletes('GEMBA_DELETE', (id: number) =>
   request<void>(fillUrl(Endpoints.GEMBA_DETAIL, { id }), 'delete'),
 );
 
-/** Photos of a stored finding go up as soon as they are there. */
+/** Uploads photos of a saved finding as soon as they are added. */
 export const uploadImages = sendsInBackground(
   'GEMBA_UPLOAD_IMAGE',
   (idGemba: number, loaiHinhAnh: typeof PROBLEM | typeof FIX, images: Photo[]) =>
@@ -158,12 +161,15 @@ export const deleteGembaImage = deletes('GEMBA_DELETE_IMAGE', (idGemba: number, 
   request<void>(fillUrl(`${Endpoints.GEMBA_IMAGES}/{image}`, { id: idGemba, image: id }), 'delete'),
 );
 
-/** Those of a unit, or of all where none is given. */
+/** Employees of a unit, or of all units if `donViID` is `undefined`. */
 export const searchUser = readsInPlace('GEMBA_SEARCH_USER', (donViID: number | undefined, query: string) =>
   responseAs([employee], request(Endpoints.GEMBA_USERS, 'get', { donViID, query })),
 );
 
-/** For oneself, or for another handler of a finding that one manages. */
+/**
+ * Without `maNS_ID`, the step is the user's own; otherwise that of another handler, in a finding that the user
+ * manages.
+ */
 const stepOf = (address: string, id: number, status: boolean, maNS_ID: number | undefined) =>
   responseAs(
     { gemba_status: 0 },
@@ -186,12 +192,12 @@ export const onUserFinishGemba = updates(
     stepOf(Endpoints.GEMBA_DONE, id, status, maNS_ID),
 );
 
-/** Who has entered how many. */
+/** Number of findings that each person has entered. */
 export const getEntryReport = reads('GEMBA_REPORT_ENTRIES', (tuan: number, nam: number, loaiGemba: number) =>
   responseAs([entryRow], request(Endpoints.GEMBA_REPORT_USER, 'get', { tuan, nam, loaiGemba })),
 );
 
-/** Who has handled how many. */
+/** Number of findings that each person has handled. */
 export const getHandlingReport = reads(
   'GEMBA_REPORT_HANDLING',
   (tuan: number, nam: number, loaiGemba: number) =>
@@ -211,7 +217,7 @@ export const getReportChuaNhap = reads('GEMBA_REPORT_WEEK', (tuan: number, nam: 
   responseAs([notEnteredRow], request(Endpoints.GEMBA_REPORT_CHUA_NHAP, 'get', { tuan, nam })),
 );
 
-/** A unit's findings, or all where it is 0. */
+/** Findings of a unit, or of all units if `donViID` is 0. */
 export const getListGembaReport = reads(
   'GEMBA_GET_LIST_REPORT',
   (tuan: number, nam: number, donViID: number, loaiGemba: number) =>
@@ -224,7 +230,7 @@ const askHandling = (tuan: number, nam: number, maNS_ID?: number) =>
     request(Endpoints.GEMBA_REPORT_PERSONAL, 'get', { maNS_ID, tuan, nam, daNhap: false }),
   );
 
-/** On the first of January there is still something to do: the year before comes along. */
+/** Includes the previous year, as in January some of its findings are still to be handled. */
 async function ofTwoYears<Row>(nam: number, ask: (nam: number) => Promise<AxiosResponse<Row[]>>) {
   const [now, before] = await Promise.all([ask(nam), ask(nam - 1)]);
   return { ...now, data: [...now.data, ...before.data] };
@@ -251,7 +257,7 @@ export const getOwnHandling = reads('GEMBA_OWN_HANDLING', (nam: number) =>
   ofTwoYears(nam, year => askHandling(WHOLE_YEAR, year)),
 );
 
-/** The same for the badge, which nobody waits for. */
+/** Like `getOwnHandling`, but without a loading indicator, for the badge. */
 export const countOwnHandling = readsInPlace('GEMBA_COUNT_HANDLING', (nam: number) =>
   ofTwoYears(nam, year => askHandling(WHOLE_YEAR, year)),
 );

@@ -24,13 +24,13 @@ export interface GembaCreatorGroup {
   data: GembaItem[];
 }
 
-/** Between which team leaders and staff can switch. */
+/** Kinds that team leaders and staff can switch between. */
 export const GembaKindOptions: { id: GembaKind; name: string }[] = [
   { id: 2, name: texts.leader },
   { id: 3, name: texts.staff },
 ];
 
-/** The finder who comes first has the first finding. */
+/** Groups findings by the person who recorded them, in the order of their first findings. */
 export const byCreator = (findings: readonly GembaItem[]): GembaCreatorGroup[] =>
   sectionsBy(findings, ({ nguoiTao }) => nguoiTao.maNS_ID).map(({ data }) => ({
     nguoiTao: data[0].nguoiTao,
@@ -40,14 +40,14 @@ export const byCreator = (findings: readonly GembaItem[]): GembaCreatorGroup[] =
 const latestOf = ({ data }: GembaCreatorGroup) =>
   data.reduce((latest, { thoiGian_Tao }) => (thoiGian_Tao > latest ? thoiGian_Tao : latest), '');
 
-/** Who has found something last comes first. */
+/** Groups findings by the person who recorded them; the one with the newest finding comes first. */
 export const byLatest = (findings: readonly GembaItem[]): GembaCreatorGroup[] =>
   byCreator(findings)
     .map(group => ({ group, latest: latestOf(group) }))
     .sort((a, b) => (a.latest < b.latest ? 1 : a.latest > b.latest ? -1 : 0))
     .map(({ group }) => group);
 
-/** The last week first, titled with its number and year. */
+/** Groups findings by week, newest first; the titles contain week and year. */
 export const inWeeks = (findings: readonly GembaItem[]) =>
   sectionsBy(
     findings
@@ -56,7 +56,7 @@ export const inWeeks = (findings: readonly GembaItem[]) =>
     ({ year, finding }) => periodText(finding.tuan, year),
   ).map(({ data, ...week }) => ({ ...week, data: data.map(({ finding }) => finding) }));
 
-/** Groups without such a finding go. */
+/** Keeps the findings that match the search, and drops groups without any. */
 export const searched = (groups: GembaCreatorGroup[], search: string, units: DonViItem[]) =>
   search.trim()
     ? groups
@@ -74,32 +74,32 @@ export const isHandled = ({ trangThai = 0 }: Pick<GembaItem, 'trangThai'>) => tr
 export const openOnes = (entries: readonly GembaHandlingEntry[]) =>
   entries.filter(({ trangThaiXuLy }) => !trangThaiXuLy);
 
-/** By `Number(whether it is handled)`. */
+/** Tabs for findings that aren't handled yet (ID 0) and for those that are (ID 1). */
 export const progressTabs = [texts.notProcess, texts.processed].map((name, id) => ({
   id,
   name: name.toUpperCase(),
 }));
 
-/** On which of these tabs it stands; on none as long as its state isn't known. */
+/** ID of the tab that a finding is in; `undefined` if its state isn't known. */
 export const progressOf = (finding: GembaItem) =>
   finding.trangThai === undefined ? undefined : Number(isHandled(finding));
 
 export const periodText = (week: number, year: number) =>
   `${week === WHOLE_YEAR ? Strings.common.all : `${texts.week} ${week}`} · ${texts.year} ${year}`;
 
-/** Handled, but after its time. */
+/** Handled, but after the deadline. */
 export const wasLate = ({ vanDe: { hanXuLy }, thoiGianXuLy }: GembaHandlingEntry) =>
   !!hanXuLy && !!thoiGianXuLy && dayjs(thoiGianXuLy).isAfter(hanXuLy);
 
 export type Step = 'accept' | 'done';
 
-/** What isn't accepted isn't done, and what is done is accepted. */
+/** Ticking "done" also ticks "accepted", and unticking "accepted" also unticks "done". */
 export const stepped = (handler: GembaHandlerItem, step: Step, status: boolean): GembaHandlerItem =>
   step === 'accept'
     ? { ...handler, trangThaiXacNhan: status, trangThaiXuLy: status && handler.trangThaiXuLy }
     : { ...handler, trangThaiXuLy: status, trangThaiXacNhan: status || handler.trangThaiXacNhan };
 
-/** The finding after one of its handlers has gone a step, with the state that the back end gives it then. */
+/** The finding after a step of one of its handlers, with its new state from the response. */
 export const withStep = (
   found: GembaDetail,
   maNS_ID: number | undefined,

@@ -2,7 +2,7 @@ import { weekOf } from './weeks';
 
 const { week, year } = weekOf(undefined);
 
-/** What the phones' test opens the screens with. */
+/** Route params for the tests in `tests/phone`. */
 export const samples: Partial<App.Routes> = {
   GembaWalkTab: { loaiGemba: 1 },
   GembaWalkDetail: { id: 1 },

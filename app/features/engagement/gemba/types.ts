@@ -2,14 +2,14 @@ import { maybe } from '@/services/response/responseAs';
 
 export const PREFIX = 'gemba/';
 
-/** Whose walk it was: a manager's, a team leader's or a staff member's. */
+/** Whose walk it was: 1 a manager's, 2 a team leader's, 3 a staff member's. */
 export type GembaKind = 1 | 2 | 3;
 export const KINDS: readonly GembaKind[] = [1, 2, 3];
 
 export const person = { maNS_ID: 0, hoTen: '', tenChucVu: '' };
 export type GembaPerson = typeof person;
 
-/** What somebody has found on a walk, as lists have it. */
+/** A finding in a list. */
 export const finding = {
   id: 0,
   noiDung: '',
@@ -25,7 +25,7 @@ export const finding = {
 };
 export type GembaItem = typeof finding;
 
-/** All that was entered of it. */
+/** A finding with all its fields. */
 export const wholeFinding = {
   ...finding,
   khuVucID: maybe(0),
@@ -38,7 +38,7 @@ export const wholeFinding = {
 export const employee = { ...person, tenPhongBan: '' };
 export type GembaEmployee = typeof employee;
 
-/** Who has to do something about a finding, and how far he is. */
+/** A person who has to handle a finding, with their progress. */
 export const handler = {
   user: employee,
   thoiGianXacNhan: maybe(''),
@@ -48,7 +48,7 @@ export const handler = {
 };
 export type GembaHandlerItem = typeof handler;
 
-/** Photos show the problem, or how it was mended. */
+/** Kinds of photos: of the problem, and of how it was fixed. */
 export const PROBLEM = 1;
 export const FIX = 2;
 
@@ -72,7 +72,7 @@ export type DonViItem = typeof unit;
 export const area = { id: 0, donViID: 0, tenKhuVuc: '' };
 export type KhuVucItem = typeof area;
 
-/** As it is sent. Moments are written "DD/MM/YYYY HH:mm". */
+/** A finding in a request. Dates are written "DD/MM/YYYY HH:mm". */
 export interface GembaRecord {
   noiDung: string;
   donViID: number;

@@ -12,13 +12,14 @@ import { weeksUntil } from './weeks';
 type Found = GembaCreatorGroup[] | 'failed' | undefined;
 
 /**
- * The findings of a kind, week by week. The user can scroll on while they come: each week is read by itself, once it is
- * reached, and anew when he comes back and sees it. What is there stays meanwhile.
+ * The findings of a kind, week by week. Each week has its own request, sent when the user reaches it, so they
+ * can scroll on while it is loading. When they return to the screen, the weeks in view are reloaded; the old
+ * findings stay visible meanwhile.
  */
 export function useWeeks(kind: GembaKind, searches: boolean) {
   const [weeks] = useState(() => weeksUntil(undefined));
   const [reached, setReached] = useState(1);
-  /** By the week's place. */
+  /** Findings by index in `weeks`. */
   const [found, setFound] = useState<Found[]>([]);
   const running = useRef(new Map<number, object>());
 
@@ -33,7 +34,7 @@ export function useWeeks(kind: GembaKind, searches: boolean) {
       const isThere = await dispatchAndWait(
         getListGemba(week, year, kind, findings => change(() => byLatest(findings))),
       );
-      // Asked for again meanwhile, it is still to come.
+      // A newer request for this week is in flight, so a failure of this one doesn't matter.
       if (running.current.get(place) !== run) return;
       if (!isThere) change(held => held ?? 'failed');
     },
@@ -45,7 +46,7 @@ export function useWeeks(kind: GembaKind, searches: boolean) {
   const seen = useRef(new Set([0]));
   const readSeen = () => {
     for (const place of outdated.current) {
-      // A search looks through all of them.
+      // A search needs all weeks, not only those in view.
       if (!searches && !seen.current.has(place)) continue;
       outdated.current.delete(place);
       void load(place);
@@ -69,15 +70,15 @@ export function useWeeks(kind: GembaKind, searches: boolean) {
   return {
     weeks: weeks.slice(0, reached).map((week, place) => ({ ...week, place, found: found[place] })),
     load,
-    /** The weeks in view, by their places. */
+    /** Call this with the weeks in view, by index in `weeks`. */
     see: useCallback((places: Iterable<number>) => {
       seen.current = new Set(places);
       readNow.current();
     }, []),
     goOn: () => {
-      // Without network all others would fail as well.
+      // If the last week couldn't be loaded, the next one would probably fail too.
       if (reached === weeks.length || found[reached - 1] === 'failed') return;
-      // The list can tell of its end twice before it is drawn again.
+      // The list can report its end twice before it re-renders.
       if (running.current.has(reached)) return;
       setReached(reached + 1);
       void load(reached);

@@ -7,7 +7,7 @@ export interface GembaWeek {
   startWeek: Day;
 }
 
-/** In a report's question. */
+/** Value of `week` in requests for a whole year. */
 export const WHOLE_YEAR = 0;
 
 export function weekOf(date: DateLike): GembaWeek {
@@ -18,7 +18,7 @@ export function weekOf(date: DateLike): GembaWeek {
 const back = (count: number, from: Day) =>
   Array.from({ length: count }, (_, number) => weekOf(from.subtract(7 * number, 'day')));
 
-/** Those of the year so far, the present one first, and never less than ten. */
+/** The weeks of this year so far, newest first; at least ten, so in January some of last year's. */
 export function weeksUntil(today: DateLike): GembaWeek[] {
   const { week, startWeek } = weekOf(today);
   return back(Math.max(week, 10), startWeek);

@@ -6,7 +6,7 @@ import { scaleSize } from '@/theme';
 import { answers, type AnswerTexts } from './types';
 
 interface Props {
-  /** Those that are missing aren't asked for. */
+  /** Texts to edit; there are no inputs for missing ones. */
   value: AnswerTexts;
   change: (texts: AnswerTexts) => void;
   autoFocus?: boolean;

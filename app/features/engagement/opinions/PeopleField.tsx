@@ -12,7 +12,7 @@ import type { NguoiGiaiQuyetItem } from './types';
 
 interface Props {
   label: string;
-  /** What the field says as long as there is none. */
+  /** Text shown while nobody is chosen. */
   nobody: string;
   items: NguoiGiaiQuyetItem[] | undefined;
   read: Loadable;

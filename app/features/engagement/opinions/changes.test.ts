@@ -30,7 +30,7 @@ test('what is changed of an opinion leaves what others have answered meanwhile',
     trangThai: 2,
   });
 
-  // Whoever still sees it as open doesn't open it again, nor takes it away.
+  // A user who still sees the opinion as open can't reopen, change or delete it.
   for (const late of [
     moveSupportCongDoan({ ...shown, trangThai: 0 }, 1),
     putSupportCongDoanDetail(5, { ketQua: 'Chưa xong' }, [shown]),

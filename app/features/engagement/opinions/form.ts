@@ -10,7 +10,7 @@ export const TOO_SHORT = 'Vui lòng nhập nội dung có nhiều ký tự hơn!
 
 type Message = Pick<HrmChatMessage, 'id' | 'nguoiGui' | 'hoTen' | 'noiDung'>;
 
-/** What an officer enters. Messages that are to be summed up come in the order they were written. */
+/** Fields of the officer's form. The chat messages to sum up are given in the order they were written. */
 export function fieldsOf(said: readonly Message[] = []) {
   const [first] = said;
   const isOneVoice = said.every(({ nguoiGui }) => nguoiGui === first.nguoiGui);

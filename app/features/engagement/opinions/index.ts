@@ -14,7 +14,7 @@ declare global {
     interface State extends SlicesState<typeof slices> {}
     interface Routes {
       HomeSupport_CongDoan: undefined;
-      /** With the chat messages that are to be summed up, the first one first. */
+      /** Chat messages to sum up, in the order they were written. */
       SupportCD_Create: { messages: HrmChatMessage[] } | undefined;
       SupportCD_Detail: { id_Support: number };
       /** The one text to change, as it is now. */
@@ -25,7 +25,7 @@ declare global {
   }
 }
 
-/** Workers say what they think by a code on the wall, and the union follows it up. */
+/** Workers give their opinion after scanning a code on the wall, and the union follows it up. */
 export const opinions: Feature = {
   key: 'engagement/opinions',
   slices,
@@ -37,7 +37,7 @@ export const opinions: Feature = {
     SupportCD_ScanQR: () => import('./screens/SupportCD_ScanQR'),
     EmployeeFeedback: () => import('./screens/EmployeeFeedback'),
   },
-  // Each text is changed by itself, whatever it says by now.
+  // A screen is identified by opinion and field, not by the current text, which is in the params too.
   records: {
     SupportCD_Update: ({ id_Support, ...texts }) => `${id_Support} ${Object.keys(texts).join()}`,
   },

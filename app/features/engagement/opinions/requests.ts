@@ -52,14 +52,14 @@ const askOpinion = (id_Support: number) =>
   );
 export const getSupportCongDoanDetail = reads('GET_SUPPORT_CONG_DOAN_DETAIL', askOpinion);
 
-/** An opinion as it is by now, which may have been answered or completed since it was shown. */
+/** Loads the current opinion before a change, and throws if it has been completed. */
 async function openOpinion(id_Support: number) {
   const held = stillThere((await askOpinion(id_Support)).data);
   if (held.trangThai === 2) throw new Failure('', 'Ý kiến đã hoàn thành, không thay đổi được nữa');
   return held;
 }
 
-/** All of an opinion goes back. */
+/** Requests to this URL have to contain the whole opinion. */
 const updateOf = (id: number) => fillUrl(Endpoints.SUPPORT_CONG_DOAN_UPDATE, { id });
 
 const titles = Object.fromEntries(
@@ -101,7 +101,7 @@ export const deleteSupportCongDoanDetail = deletes('DELETE_SUPPORT_CONG_DOAN_DET
   ),
 );
 
-/** What the officer's form offers. */
+/** Options for the officer's form. */
 export const getDataCreateSupportCongDoan = readsInPlace('GET_DATA_CREATE_SUPPORT_CONG_DOAN', () =>
   responseAs(
     { listPhongBan: [department], listThongTinNhanSu: [employee], listNguoiGiaiQuyet: [handler] },

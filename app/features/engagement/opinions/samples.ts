@@ -1,4 +1,4 @@
-/** What the phones' test opens the screens with: records the stand-in back end has. */
+/** Route params for the tests in `tests/phone`; the records exist in the mock back end. */
 export const samples: Partial<App.Routes> = {
   SupportCD_Detail: { id_Support: 1 },
   SupportCD_Update: { id_Support: 1, nguyenNhan: 'Quạt hút bị hỏng' },

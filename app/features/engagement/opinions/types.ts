@@ -6,7 +6,7 @@ import { maybe } from '@/services/response/responseAs';
 export const opinion = {
   id_Support: 0,
   thoiGian_YeuCau: '',
-  /** Empty where no name was given. */
+  /** Empty if the opinion is anonymous. */
   tenNguoi_YeuCau: '',
   tenChucVu: '',
   tenPhongBan: '',
@@ -20,14 +20,14 @@ export const opinion = {
 };
 export type SupportCongDoanItem = typeof opinion;
 
-/** Lists name who handles it in one text. */
+/** In lists, the names of the handlers are a single text. */
 export const listedOpinion = { ...opinion, nguoiGiaiQuyet: '' };
 export type ListedOpinion = typeof listedOpinion;
 
 export const handler = { maNS: '', hoTen: '', tenChucVu: '' };
 export type NguoiGiaiQuyetItem = typeof handler;
 
-/** As it goes back, also with the fields this app doesn't know. */
+/** An opinion as it is sent back, including fields that the app doesn't know. */
 export type WholeOpinion = SupportCongDoanItem & { listNguoiGiaiQuyet: NguoiGiaiQuyetItem[] };
 
 export const unit = { donViID: 0, tenDonVi: '' };
@@ -71,7 +71,7 @@ export interface OpinionQuery {
 /** What an officer files for somebody else. */
 export interface NewOpinion extends Record<AnswerField, string> {
   phongBanID?: number;
-  /** Who has raised it, if that is to be known. */
+  /** Personnel code of the worker; missing if the opinion is anonymous. */
   maNS?: string;
   noiDung_PhanAnh: string;
   listNguoiGiaiQuyet: NguoiGiaiQuyetItem[];
@@ -80,9 +80,9 @@ export interface NewOpinion extends Record<AnswerField, string> {
 }
 
 export interface EmployeeFeedback {
-  /** As it stands in the scanned code. */
+  /** ID of the unit, as text from the scanned code. */
   donViID: string;
   noiDung: string;
-  /** Empty for who gives no name. */
+  /** Empty if the opinion is anonymous. */
   nguoiGui: string;
 }

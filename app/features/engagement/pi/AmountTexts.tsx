@@ -4,7 +4,7 @@ import { AppColors, AppTexts, font } from '@/theme';
 
 import { money } from './rules';
 
-/** What came in and what went out, one below the other; the one that is 0 steps back. */
+/** Income and expense, one below the other; an amount of 0 is less prominent. */
 export const AmountTexts = ({ thu, chi }: { thu: number; chi: number }) => (
   <>
     <Text style={[styles.amount, thu ? styles.in : styles.none]}>Thu: {money(thu)}</Text>

@@ -28,7 +28,7 @@ async function confirmPaid(hoTen: string, violations: LoiChuaNuoiItem[]) {
   dispatch(
     addNuoiPi(violations, ({ message }) => {
       reloadShown();
-      // It can be a refusal as well.
+      // Shown as information, not as a success: the message may be a refusal.
       if (message) AppGlobals.showToast({ type: 'info', text1: message });
     }),
   );

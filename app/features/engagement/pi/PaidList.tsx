@@ -27,7 +27,7 @@ interface Props {
 
 const lastMonth = (): Period => ({ from: dayjs().subtract(1, 'month'), to: dayjs() });
 
-/** What has been paid into the fund and out of it, at first in the last month. */
+/** Payments into the fund and out of it; initially those of the last month. */
 export function PaidList({ title, menu, tabs }: Props) {
   const { listNuoiPi } = useAppSelector(state => state.NuoiPi_Reducer);
   const { search, props } = useSearch('submit');

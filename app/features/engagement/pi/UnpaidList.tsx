@@ -14,7 +14,7 @@ import { NuoiPiSlice } from './slice';
 import type { ChuaNuoiPiItem } from './types';
 
 const renderDebtor = ({ item }: { item: ChuaNuoiPiItem }) => <DebtorCard debtor={item} />;
-/** Whoever pays for one violation of several stays unfolded. */
+/** Key of a debtor. It doesn't include the violations, so the card stays expanded when one of them is paid. */
 const keyOf = ({ hoTen, tenPhongban, tenDonVi }: ChuaNuoiPiItem) => `${hoTen} ${tenPhongban} ${tenDonVi}`;
 
 interface Props {

@@ -52,7 +52,7 @@ export const deleteNuoiPiDetail = deletes('DELETE_NUOI_PI_DETAIL', (id_NuoiPi: n
   request<ServerMessage>(`${NUOI_PI}danh-sach/${id_NuoiPi}`, 'delete', { id_NuoiPi }),
 );
 
-/** What a new contribution can be about; departments and people are those of the unit. */
+/** Options for a new contribution; departments and people are those of the unit. */
 export const getDataCreateListNuoiPi = readsInPlace('GET_DATA_CREATE_LIST_NUOI_PI', (donViID: number) =>
   responseAs(
     {
@@ -99,7 +99,8 @@ export const getListChotNuoiPi = pages('GET_LIST_CHOT_NUOI_PI', 'listChot', {
       request(`${NUOI_PI}danh-sach-chot`, 'get', { ...query, page }),
     ).then(({ data, ...reply }) => ({
       ...reply,
-      // It is told with every page: by that the list would never end.
+      // Every response contains the pending closing. Only the first page keeps it: otherwise no page would be
+      // empty, and the list would never end.
       data: page === 1 ? data : { ...data, choChot: undefined },
     })),
   rowsOf: ({ choChot, result }) => (choChot ? [choChot, ...result] : result),
@@ -108,7 +109,7 @@ export const getListChotNuoiPi = pages('GET_LIST_CHOT_NUOI_PI', 'listChot', {
 const askContributions = (id_Chot: number) =>
   responseAs({ result: [contribution] }, request(`${NUOI_PI}danh-sach-chot/${id_Chot}`, 'get', { id_Chot }));
 export const getListNuoiPiWithChot = reads('GET_LIST_NUOI_PI_WITH_CHOT', askContributions);
-/** Takes all that isn't closed yet. */
+/** Closes all contributions that aren't closed yet. */
 export const postCreateChotNuoiPi = transitions(
   'POST_CREATE_CHOT_NUOI_PI',
   (_pending: NuoiPiItem[], ten_Chot: string) =>

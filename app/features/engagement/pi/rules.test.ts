@@ -32,7 +32,7 @@ test('another violation replaces the amounts of the former one, never those that
   const ofLate = { soTien_Thu: '20000', soTien_Chi: '' };
   expect(amountsAfter(none, undefined, late)).toEqual(ofLate);
   expect(amountsAfter(ofLate, late, visit)).toEqual({ soTien_Thu: '', soTien_Chi: '100000' });
-  // Of a form that holds more, it gives the amounts alone: the former violation would come back with the rest.
+  // Returns only the amounts, even if it gets a whole form: the rest would bring back the previous violation.
   const typed = { ...ofLate, soTien_Thu: '75000' };
   expect(amountsAfter({ ...typed, loi: late } as typeof typed, late, visit)).toEqual(typed);
   expect(sentAmounts(ofLate)).toEqual({ soTien_Thu: '20000', soTien_Chi: 0 });

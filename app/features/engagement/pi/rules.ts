@@ -22,14 +22,14 @@ export const isFound = (payer: Payer, search: string) =>
 export const incomeOf = (contributions: readonly NuoiPiItem[]) =>
   sumOf(contributions, ({ soTien_Thu }) => soTien_Thu);
 
-/** In sections that tell what came in from each unit. */
+/** Groups contributions by unit; each title contains the unit's income. */
 export const byUnit = (contributions: readonly NuoiPiItem[] = []) =>
   sectionsBy(contributions, ({ tenDonVi }) => tenDonVi.trimEnd()).map(section => ({
     ...section,
     title: `${section.title || 'Chưa rõ đơn vị'}: ${money(incomeOf(section.data))}`,
   }));
 
-/** What somebody hasn't paid for, as it came; nothing where it can't be read. */
+/** Parses a debtor's unpaid violations; returns an empty list if they can't be read. */
 export function violationsOf(dsLoi: string): LoiChuaNuoiItem[] {
   try {
     return asList(JSON.parse(dsLoi)).filter((row: unknown) => row instanceof Object) as LoiChuaNuoiItem[];
@@ -45,7 +45,7 @@ export interface Amounts {
 
 export const noAmounts: Amounts = { soTien_Thu: '', soTien_Chi: '' };
 
-/** As they are entered: digits alone, nothing for 0. */
+/** Amounts of a violation as form input: digits only, and empty for 0. */
 export const amountsOf = (category: LoiThuongGapItem | undefined): Amounts => ({
   soTien_Thu: category?.soTien_Thu ? String(category.soTien_Thu) : '',
   soTien_Chi: category?.soTien_Chi ? String(category.soTien_Chi) : '',
@@ -54,7 +54,7 @@ export const amountsOf = (category: LoiThuongGapItem | undefined): Amounts => ({
 export const sameAmounts = (a: Amounts, b: Amounts) =>
   a.soTien_Thu === b.soTien_Thu && a.soTien_Chi === b.soTien_Chi;
 
-/** Another violation brings its amounts along, but not over those the user has typed. */
+/** Choosing another violation fills in its amounts, unless the user has typed others. */
 export const amountsAfter = (
   { soTien_Thu, soTien_Chi }: Amounts,
   former: LoiThuongGapItem | undefined,
@@ -64,11 +64,11 @@ export const amountsAfter = (
   return sameAmounts(held, noAmounts) || sameAmounts(held, amountsOf(former)) ? amountsOf(next) : held;
 };
 
-/** What goes out for what was entered. */
+/** Amounts for the request, with 0 for an empty field. */
 export const sentAmounts = ({ soTien_Thu, soTien_Chi }: Amounts) => ({
   soTien_Thu: soTien_Thu || (0 as const),
   soTien_Chi: soTien_Chi || (0 as const),
 });
 
-/** Blanks don't make a name. */
+/** Spaces at the start and end don't count. */
 export const isTooShort = (name: string) => name.trim().length < 5;

@@ -1,4 +1,4 @@
-/** What the phones' tests open the screens with: records the stand-in back end has. */
+/** Route params for the tests in `tests/phone`; the records exist in the mock back end. */
 export const samples: Partial<App.Routes> = {
   NuoiPi_Detail: { id_NuoiPi: 999 },
   NuoiPi_ChotDetail: { id_Chot: 2, tenChot: 'Chốt quỹ đợt 2' },

@@ -5,6 +5,6 @@ import type { ChotNuoiPiItem, NuoiPiItem } from './types';
 
 export const NuoiPiSlice = featureSlice('NuoiPi_', {
   listNuoiPi: emptyPage<NuoiPiItem>(),
-  /** The closing to come stands first. */
+  /** The pending closing comes first. */
   listChot: emptyPage<ChotNuoiPiItem>(),
 });

@@ -8,7 +8,7 @@ export const contribution = {
   ngay_NuoiPi: '',
   soTien_Thu: 0,
   soTien_Chi: 0,
-  /** It belongs to a closing. */
+  /** Already part of a closing. */
   chot: false,
 };
 export type NuoiPiItem = typeof contribution;
@@ -25,7 +25,7 @@ export const category = { id_LoiThuongGap: 0, ten_LoiThuongGap: '', soTien_Thu: 
 /** A common violation, with what is usually paid for it. */
 export type LoiThuongGapItem = typeof category;
 
-/** The id of the closing to come: all that isn't closed yet. */
+/** ID of the pending closing, which contains all that isn't closed yet. */
 export const PENDING = 0;
 
 export const closing = {
@@ -54,7 +54,7 @@ export const debtor = {
 /** Somebody who hasn't paid for some violations yet. */
 export type ChuaNuoiPiItem = typeof debtor;
 
-/** Goes back as it came, with whatever else the back end has put there. */
+/** Sent back unchanged, including fields that the app doesn't know. */
 export interface LoiChuaNuoiItem {
   Ten_Loai?: string | null;
   SoTien?: number | null;

@@ -12,9 +12,9 @@ import { asText } from '@/utils/common';
 import { getDataTestWithQRCode, postDataTestWithQRCode } from '../requests';
 import type { BaiThiItem } from '../types';
 
-/** One paper after the other: the next is read once it is settled what becomes of this one. */
+/** Scans one exam paper at a time: the next one only once this one has been dealt with. */
 export default function CollectTest() {
-  /** What is told when the user has gone on names it. */
+  /** Code of the last paper sent, to be named in messages that arrive after the user has left. */
   const [sent, setSent] = useState<string>();
   const collect = async (code: string, ask: LoadOnDemand) => {
     let paper: BaiThiItem | undefined;
@@ -32,7 +32,7 @@ export default function CollectTest() {
     if (!(await dialogs.ask(asText(paper.qrcode), collectTest, ['Xác nhận', 'Hủy'], 'success')))
       return undefined;
     setSent(asText(paper.qrcode));
-    // Whether the answer is a refusal stands in its words alone.
+    // A refusal looks like a success: only its message tells the difference.
     return dispatchAndWait(
       postDataTestWithQRCode(paper, ({ message, code: text2 }) =>
         AppGlobals.showToast({

@@ -33,7 +33,10 @@ const partColumns: Column<Counted>[] = [
   ...counts.map(({ title, countOf }) => ({ title, width: 19, text: countOf, align: 'center' as const })),
 ];
 
-/** How the findings of each branch stand: its name unfolds its parts, its figures lead to the findings. */
+/**
+ * Progress of the findings by branch. A tap on a name expands its departments and areas, a tap on a figure
+ * opens the findings.
+ */
 export function GembaBranchReport({ week, year, kind }: ReportQuery) {
   const report = useFetch(getReportByBranch(week, year, kind));
   const [unfolded, setUnfolded] = useState<number[]>([]);

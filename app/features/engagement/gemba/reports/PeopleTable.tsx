@@ -13,7 +13,7 @@ interface PeopleColumn<Row> {
   title: string;
   width: number;
   text: (person: Row) => ReactNode;
-  /** Beside the unit's name. */
+  /** Content of this column in the row with the unit's name. */
   unitText?: (unit: UnitRows<Row>) => ReactNode;
 }
 
@@ -22,7 +22,7 @@ interface Props<Row> {
   units: UnitRows<Row>[];
   /** The first one has the names. Define them outside the component. */
   columns: PeopleColumn<Row>[];
-  /** What stands in the last line, by column. */
+  /** Contents of the last row, by column. */
   total?: ReactNode[];
   onOpen?: (person: Row) => void;
 }

@@ -20,7 +20,7 @@ export interface UnitRows<Row> {
 export const matching = <Row extends Reported>(rows: readonly Row[], search: string) =>
   rows.filter(({ hoTen, tenChucVu }) => [hoTen, tenChucVu].some(text => textMatches(text, search)));
 
-/** In the report's own order of units. */
+/** Groups people by unit, in the report's order of units. */
 export const inUnits = <Row extends Reported>(rows: readonly Row[]): UnitRows<Row>[] =>
   sectionsBy(rows, ({ tenDonVi }) => tenDonVi.toUpperCase()).sort(
     (a, b) => a.data[0].stt_DonVi - b.data[0].stt_DonVi,
@@ -29,7 +29,7 @@ export const inUnits = <Row extends Reported>(rows: readonly Row[]): UnitRows<Ro
 export const notEnteredUnits = (rows: readonly GembaNotEnteredRow[]): UnitRows<GembaNotEnteredRow>[] =>
   sectionsBy(rows, ({ tenDonVi }) => tenDonVi);
 
-/** Of all branches together. */
+/** ID of the row with the totals of all branches. */
 export const ALL_BRANCHES = 0;
 
 export const withTotal = (rows: readonly GembaBranchRow[], tenDonVi: string): GembaBranchRow[] =>

@@ -46,7 +46,7 @@ export function usePeriod() {
         value={year}
         idOf={id => id}
         textOf={String}
-        // The same number is another week there, or none yet.
+        // Drops the chosen week: in another year, the same number is a different week or one that hasn't begun.
         onChange={next => choose(next === now.year ? undefined : { week: WHOLE_YEAR, year: next })}
         style={styles.year}
       />

@@ -13,7 +13,7 @@ import { FindingView } from '../FindingView';
 import { createGemba, getGembaDetail } from '../requests';
 import { texts } from '../texts';
 
-/** A finding that is being recorded, and from then on how it is followed until it is mended. */
+/** Records a new finding, or shows a saved one and its progress. */
 export default function GembaWalkDetail() {
   const { id } = useParams<'GembaWalkDetail'>();
   return id ? <Stored id={Number(id)} /> : <NewFinding />;

@@ -48,7 +48,7 @@ export default function GembaWalkList() {
       )}
       <SearchSign search={search} onEnd={() => props.onSearch('')} />
       <GembaWeekList
-        // On Monday it begins with the new week.
+        // Remounts the list when a new week begins, so that it starts with that week.
         key={`${kind} ${weekOf(today).week}`}
         kind={kind}
         search={search}

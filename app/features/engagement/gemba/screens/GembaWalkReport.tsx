@@ -44,7 +44,8 @@ export default function GembaWalkReport() {
       title={texts.report}
       header={
         <SearchHeader
-          // Unfolded, it would stay above a report without names.
+          // Remounts the header: an open search field would otherwise stay above a report that can't be
+          // searched.
           key={String(hasNames)}
           {...props}
           needSearch={hasNames}

@@ -36,7 +36,7 @@ export default function GembaWalkTab() {
   return <TabbedArea tabs={tabs} />;
 }
 
-// The same ones at each drawing: a tab's screen is known by how it is loaded.
+// Defined outside the component, as a tab's screen is identified by its loader.
 const loadList = () => import('./GembaWalkList');
 const loadReport = () => import('./GembaWalkReport');
 const loadPersonal = () => import('./GembaWalkPersional');

@@ -113,6 +113,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   wide: { flex: 3 },
   field: { flex: 2 },
-  /** The last row isn't under the button. */
+  /** Space below the last row, so that the button doesn't cover it. */
   end: { height: scaleSize(65) },
 });

@@ -33,7 +33,7 @@ export default function SupportCD_Create() {
   const { department, person } = value;
   const choices = useFetch(getDataCreateSupportCongDoan(), { reloads: false });
   const colleagues = choices.data?.listThongTinNhanSu;
-  // Not every back end tells where people work.
+  // Some back ends don't say in which department people work.
   const inside = (phongBanID: number | undefined) =>
     colleagues?.filter(other => !phongBanID || !other.phongBanID || other.phongBanID === phongBanID);
   const worksIn = (phongBanID: number) => inside(phongBanID)?.some(other => other.maNS === person?.maNS);

@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   line: { alignItems: 'center', columnGap: scaleSize(8), flexDirection: 'row' },
   name: { flex: 1 },
   text: { ...AppTexts.body, padding: scaleSize(12) },
-  // The band is no higher for it.
+  // Negative margins, so that the button doesn't make its row higher.
   edit: { marginVertical: scaleSize(-12) },
   handler: { paddingHorizontal: scaleSize(12) },
 });

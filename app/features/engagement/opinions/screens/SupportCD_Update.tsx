@@ -18,7 +18,7 @@ import { getSupportCongDoanDetail, putSupportCongDoanDetail } from '../requests'
 import { SupportCongDoanSlice } from '../slice';
 import type { AnswerField, AnswerTexts, WholeOpinion } from '../types';
 
-/** One of the texts that the union adds to an opinion. */
+/** Edits one of the texts that the union adds to an opinion. */
 export default function SupportCD_Update() {
   const { id_Support, ...texts } = useParams<'SupportCD_Update'>();
   const leave = useCloseScreen();

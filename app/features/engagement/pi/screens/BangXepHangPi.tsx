@@ -21,7 +21,7 @@ const columns: Column<BangXepHangPiItem>[] = [
   { title: 'Đã chi', width: 28, align: 'right', text: ({ tong_SoTien_Chi }) => money(tong_SoTien_Chi) },
 ];
 
-/** Who has paid most in a closing. The places are the back end's, also among those searched for. */
+/** Who has paid most in a closing. The ranks come from the back end, so they stay the same during a search. */
 export default function BangXepHangPi() {
   const { id_Chot } = useParams<'BangXepHangPi'>();
   const { search, props } = useSearch('type');

@@ -42,7 +42,7 @@ interface Form extends Amounts {
 const noDepartment: Department = { phongBanID: 0, tenPhongBan: 'Chọn phòng ban' };
 const nobody: Contributor[] = [];
 
-/** The next entry is mostly about the same violation, on the same day and in the same unit. */
+/** Fields to clear after a save. Violation, day and unit stay, as they are mostly the same in the next entry. */
 const nextEntry = { ...noAmounts, phongBan: undefined, people: undefined, ghiChu: '' };
 
 /** Records who pays for a violation, several people at once, one entry after the other. */
@@ -74,7 +74,7 @@ export default function CreateNuoiPi() {
         postDataCreateListNuoiPi(
           {
             ngay_NuoiPi: ngay.valueOf(),
-            // The back end wants all that it knows of the unit.
+            // The back end expects all fields that it has returned for the unit.
             ...restoreRaw(offered.data?.listDonVi.find(({ donViID }) => donViID === donVi.donViID) ?? donVi),
             ...restoreRaw(phongBan),
             listNhanSu: people,

@@ -41,7 +41,7 @@ const renderClosing = ({ item }: { item: ChotNuoiPiItem }) => {
 };
 const idOf = ({ id_Chot }: ChotNuoiPiItem) => id_Chot;
 
-/** The closings of the fund, first the one to come. */
+/** The closings of the fund, with the pending one first. */
 export default function NuoiPi_Chot() {
   const { listChot } = useAppSelector(state => state.NuoiPi_Reducer);
   const { search, props } = useSearch('type');

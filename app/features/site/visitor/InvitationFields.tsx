@@ -31,10 +31,7 @@ type Send = (
   known: readonly InvitationForm[],
 ) => AppAction | undefined;
 
-/**
- * Call this in the screen itself: if the user leaves while a save is in flight and it fails, the input is
- * restored.
- */
+/** Call this in the screen itself: a form that opens later would need `about` to get its draft restored. */
 export function useInvitationForm(send: Send) {
   const leave = useCloseScreen();
   return useForm<InvitationForm>(newInvitation, {

@@ -85,8 +85,8 @@ export const getSurvey_Detail_OverViewAdmin = reads(
 );
 
 /**
- * Loads a survey for `responseUser` to answer. The other two requests may fail, as only managers may see their
- * data.
+ * Loads a survey for `responseUser` to answer. Only the questions are needed: the other requests may fail, for
+ * example because only managers may see the overview.
  */
 export const getSurveyToAnswer = reads('SURVEY_TO_ANSWER', async (idSurvey: number, responseUser: string) => {
   const [{ data, ...reply }, overview, listed] = await Promise.all([

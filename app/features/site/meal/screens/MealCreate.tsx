@@ -42,8 +42,8 @@ export default function MealCreate() {
       }),
     { reloads: false },
   );
-  // Created in the screen and not in `MealForm`: if the user leaves while a save is in flight and it fails, the
-  // input is restored.
+  // Created with the screen, not once the day is loaded: a form that opens later would need `about` to get its
+  // draft restored.
   const form = useForm<MealDraft>(() => draftOf(undefined, date), {
     validate: ({ thoiGianChot, menus }) =>
       collectErrors({

@@ -75,7 +75,7 @@ export function visitsEveryScreen(look: Look) {
   const features = [auth, ...lazyFeatures.flatMap(load => load())];
   for (const folder of declared().filter(name => !features.some(({ key }) => key === name)))
     test(folder, () => {
-      throw new Error(`No feature with this key is listed in the index.ts above it, nor in others.ts`);
+      throw new Error(`No feature with this key is listed in the index.ts above it, nor in lazyFeatures.ts`);
     });
   const withScreens = features.filter(({ routes, tabs }) => routes || tabs);
   test.each(withScreens)(

@@ -182,7 +182,7 @@ export function request<T = any>(
         // The phone was offline, so nothing was sent.
         throw isNetworkError(failure) && !(await wasConnected) ? new ServerUnreachableError() : failure;
       })
-      .finally(upload?.end);
+      .finally(() => upload?.end());
   };
   const reply = withAuth ? withRenewal(send) : send();
   // Cancelling a worker also aborts its read. A phone keeps only a few connections to a server, and reads that

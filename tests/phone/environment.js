@@ -29,6 +29,14 @@ function takeAway(global) {
   }
 }
 
+/** The phones' script engine calls whatever `finally` is given: `undefined`, which Node allows, rejects there. */
+function checkFinally({ prototype }) {
+  const { finally: settle } = prototype;
+  prototype.finally = function (end) {
+    return settle.call(this, () => end());
+  };
+}
+
 /** Simulated phone that can send requests, which the preset's can't. */
 module.exports = class extends PhoneEnvironment {
   async setup() {
@@ -38,6 +46,7 @@ module.exports = class extends PhoneEnvironment {
     this.global.XMLHttpRequest = this.page.window.XMLHttpRequest;
     this.global.self = this.global;
     takeAway(this.global);
+    checkFinally(this.global.Promise);
   }
 
   async teardown() {

@@ -26,6 +26,7 @@ jest.mock('expo-application', () => ({
   getAndroidId: () => 'this phone',
   getIosIdForVendorAsync: async () => 'this phone',
 }));
+jest.mock('expo-calendar', () => ({ requestCalendarPermissions: async () => ({ granted: false }) }));
 jest.mock('expo-notifications', () => ({
   setNotificationHandler: () => {},
   AndroidImportance: {},

@@ -34,7 +34,9 @@ export function DocumentFolder({ idKeHoach, folder: { idThuMuc, tenThuMuc }, dat
   const files = dataSource.data?.files.filter(isOfIt) ?? [];
   const proofs = dataSource.data?.bangChung.filter(isOfIt) ?? [];
 
-  const { failed, send, sendAgain } = useSentAtOnce<PickedFile>([idKeHoach, idThuMuc], picked =>
+  // Without an ID, folders can't be told apart: their files aren't kept for later.
+  const about = idThuMuc ? [idKeHoach, idThuMuc] : null;
+  const { failed, send, sendAgain } = useSentAtOnce<PickedFile>(about, picked =>
     uploadEVLFiles(idKeHoach, idThuMuc, picked, dataSource.reload),
   );
   const remove = async ({ idFile, tenFile }: EVLDocumentFile) => {

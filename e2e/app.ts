@@ -27,6 +27,15 @@ export const test = base.extend<{ backEnd: BackEnd; otherPhone: Page }>({
     // Requests that the company's real back end would have rejected.
     expect(backEnd.breaches).toEqual([]);
   },
+  context: async ({ context }, provide) => {
+    // Headless browsers don't report a changed network to the app, as others do.
+    await context.addInitScript(() => {
+      const { connection } = navigator as { connection?: EventTarget };
+      for (const kind of ['online', 'offline'])
+        addEventListener(kind, () => connection?.dispatchEvent(new Event('change')));
+    });
+    await provide(context);
+  },
   page: async ({ page }, provide, info) => {
     // Logs program errors, for which users only see a general message.
     page.on('console', message => {
@@ -115,6 +124,11 @@ export async function signInToListen(page: Page, maNS: string) {
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 export const press = (page: Page, name: string | RegExp) => button(page, name).click();
 export const back = (page: Page) => button(page, 'Quay lại').last().click();
+/** Waits until a file opens in a new tab: a headless browser has no viewer for PDFs, but requests them. */
+export const openedFile = (page: Page) =>
+  page
+    .context()
+    .waitForEvent('request', request => request.url().startsWith('blob:') && request.isNavigationRequest());
 /** Simulates the return from another app. */
 export const returnToApp = (page: Page) =>
   page.evaluate(() => void document.dispatchEvent(new Event('visibilitychange')));

@@ -56,7 +56,12 @@ export const test = base.extend<{ camera: Camera }, { videoFile: string }>({
   launchOptions: [
     async ({ launchOptions, videoFile }, provide) => {
       writeFileSync(videoFile, picture());
-      const args = ['--use-fake-device-for-media-stream', `--use-file-for-fake-video-capture=${videoFile}`];
+      const args = [
+        // The headless shell has no dialog for permissions, and refuses the camera without this.
+        '--use-fake-ui-for-media-stream',
+        '--use-fake-device-for-media-stream',
+        `--use-file-for-fake-video-capture=${videoFile}`,
+      ];
       await provide({ ...launchOptions, args });
     },
     { scope: 'worker' },

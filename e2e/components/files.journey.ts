@@ -1,7 +1,20 @@
 import type { Page } from '@playwright/test';
 import { Resvg } from '@resvg/resvg-js';
 
-import { button, expect, openScreen, pdf, people, pickFiles, press, read, signIn, test, touch } from '../app';
+import {
+  button,
+  expect,
+  openedFile,
+  openScreen,
+  pdf,
+  people,
+  pickFiles,
+  press,
+  read,
+  signIn,
+  test,
+  touch,
+} from '../app';
 
 /** A picture as phones take them, larger than a server accepts. */
 const photo = (name: string) => ({
@@ -104,9 +117,9 @@ test('a photo belongs to the row it was taken for, wherever the user has gone on
 });
 
 test('a file is opened, shared, or said to be missing', async ({ page }) => {
-  const tab = page.waitForEvent('popup');
+  const tab = openedFile(page);
   await press(page, 'Ảnh bìa.png');
-  expect((await tab).url()).toMatch(/^blob:/);
+  await tab;
 
   const download = page.waitForEvent('download');
   await press(page, 'Báo cáo tháng 12.xls');

@@ -86,7 +86,7 @@ test('a sheet is pulled shut by its head, while its list scrolls, and asks first
   const sheet = page.getByRole('dialog', { name: 'Người tham gia' });
   const head = sheet.getByRole('heading', { name: 'Người tham gia' });
   const pull = async (part: Locator, way: number) => {
-    // Also waits until the sheet has stopped moving.
+    // Waits until the sheet has stopped moving.
     await part.click({ trial: true });
     const { x, y } = (await part.boundingBox())!;
     await touch(page, [
@@ -100,6 +100,8 @@ test('a sheet is pulled shut by its head, while its list scrolls, and asks first
   const people = sheet.getByRole('checkbox');
   const first = people.first();
   const placeOf = async (part: Locator) => (await part.boundingBox())!.y;
+  // Waits until the sheet has stopped moving. The same on a person would scroll the list.
+  await head.click({ trial: true });
   const before = await placeOf(first);
   await pull(first, -60);
   await expect.poll(() => placeOf(first)).toBeLessThan(before);

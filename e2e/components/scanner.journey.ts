@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { openScreen, read } from '../app';
+import { openScreen, read, test as withoutCamera } from '../app';
 import { expect, people, signIn, test } from '../fakeCamera';
 
 async function openScanner(page: Page) {
@@ -89,12 +89,8 @@ test('a photo is taken of what is scanned', async ({ page, camera }) => {
   expect(Math.max(...sides)).toBe(400);
 });
 
-test.describe('without the camera permission', () => {
-  test.use({ permissions: [] });
-
-  test('the user is told why the camera is needed', async ({ page }) => {
-    await openScanner(page);
-    await expect(page.getByText('Cần truy cập máy ảnh để thực hiện chức năng này!')).toBeVisible();
-    await expect(page.getByRole('button', { name: 'Mở cài đặt' })).toBeVisible();
-  });
+withoutCamera('without the camera permission the user is told why the camera is needed', async ({ page }) => {
+  await openScanner(page);
+  await expect(page.getByText('Cần truy cập máy ảnh để thực hiện chức năng này!')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Mở cài đặt' })).toBeVisible();
 });

@@ -1,4 +1,4 @@
-import { button, expect, people, press, read, row, signIn, tab, test } from '../app';
+import { button, expect, openedFile, people, press, read, row, signIn, tab, test } from '../app';
 
 test('an internal document is found, read and downloaded; a file that is gone opens nothing', async ({
   page,
@@ -13,18 +13,18 @@ test('an internal document is found, read and downloaded; a file that is gone op
   await expect(button(page, /^Tải về/)).toHaveCount(1);
 
   // The document itself as a PDF, named after its summary.
-  const own = page.waitForEvent('popup');
+  const own = openedFile(page);
   await press(page, 'Tải về Lịch nghỉ lễ và làm bù quý I');
-  expect((await own).url()).toMatch(/^blob:/);
+  await own;
 
   await row(page, /^Lịch nghỉ lễ và làm bù quý I/).click();
   await expect(page.getByText('Mạc Văn Khánh')).toBeVisible();
-  const signed = page.waitForEvent('popup');
+  const signed = openedFile(page);
   await press(page, 'Tải về Văn bản đã ký.pdf');
   await signed;
-  const form = page.waitForEvent('download');
+  const form = page.waitForEvent('download', file => file.suggestedFilename() === 'Biểu mẫu đăng ký.docx');
   await press(page, 'Tải về Biểu mẫu đăng ký.docx');
-  expect((await form).suggestedFilename()).toBe('Biểu mẫu đăng ký.docx');
+  await form;
 
   let opened = 0;
   page.on('popup', () => opened++);

@@ -1,4 +1,4 @@
-import { button, expect, openScreen, people, press, signIn, test, touch } from '../app';
+import { button, expect, openedFile, openScreen, people, press, signIn, test, touch } from '../app';
 
 test('a page is drawn on, a stroke taken back, and the document saved with the rest', async ({ page }) => {
   await signIn(page, people.manager);
@@ -38,9 +38,9 @@ test('a page is drawn on, a stroke taken back, and the document saved with the r
   await expect(strokes).toHaveCount(1);
   await press(page, 'Save');
   await expect(page.getByText('Đã lưu', { exact: true })).toBeVisible();
-  const file = page.waitForEvent('popup');
+  const file = openedFile(page);
   await press(page, 'Mở tệp');
-  expect((await file).url()).toMatch(/^blob:/);
+  await file;
   await expect(button(page, 'Save')).toBeVisible();
 });
 

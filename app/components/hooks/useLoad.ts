@@ -2,6 +2,7 @@ import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { isCovering, withCover } from '@/notices/senders';
+import { onBackOnline } from '@/platform/network';
 import type { AppAction } from '@/store/createReducer';
 import { changeCount, changesOf } from '@/store/outcomes';
 
@@ -72,6 +73,8 @@ export function useLoad(
   const seen = useRef<{ question?: string; changes: number; allChanges: number; wholeAt: number }>(undefined);
   const [isOutdated, setOutdated] = useState(false);
   const [isRefreshing, setRefreshing] = useState(false);
+  /** A background reload has failed, without an error message: it is repeated once there is a network. */
+  const [hasMissed, setMissed] = useState(false);
   const [answer, setAnswer] = useState<{ question?: string; params?: object; well: boolean }>();
   // Forgets the last result when there is no request any more, so that a later request loads again.
   if (!question && answer) setAnswer(undefined);
@@ -96,7 +99,9 @@ export function useLoad(
     }
     // Compares the counts only now: a change can trigger this reload just before it has ended itself.
     const shown = seen.current?.question === question ? seen.current : undefined;
-    setOutdated(!well && shown !== undefined && shown.changes < changesOf(screen));
+    const isStale = !well && shown !== undefined && shown.changes < changesOf(screen);
+    setOutdated(isStale);
+    setMissed(!well && !isCovered && !isStale);
     // If the next page or a background reload fails, the loaded data stays.
     const isKept = !well && (more !== undefined || !isCovered);
     setAnswer(held => (isKept && held?.question === question ? held : { question, params, well }));
@@ -137,6 +142,8 @@ export function useLoad(
     withCover(isCovering() || !isHere, () => refresh(away < Infinity));
   }, isShown);
   useMarkStale(isOutdated, refresh);
+  const catchUp = useEffectEvent(() => withCover(false, refresh));
+  useEffect(() => (hasMissed && isShown ? onBackOnline(() => catchUp()) : undefined), [hasMissed, isShown]);
 
   return {
     state,

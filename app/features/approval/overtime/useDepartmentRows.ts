@@ -5,6 +5,7 @@ import { useReloadListener } from '@/components/hooks/useReloadListener';
 import { Strings } from '@/i18n';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
+import { withCover } from '@/notices/senders';
 import { dispatch } from '@/store/dispatch';
 
 import { asWritten, type OTDepartmentDraft, type OTForm } from './form';
@@ -46,10 +47,10 @@ export function useDepartmentRows(
   );
 
   // A change that failed may have been saved anyway, so the rows are reloaded.
-  useReloadListener(
-    () => dispatch(getOTDepartments(storedIn!, reply => change(() => ({ departments: reply.departments })))),
-    storedIn !== undefined,
-  );
+  const reload = () =>
+    dispatch(getOTDepartments(storedIn!, reply => change(() => ({ departments: reply.departments }))));
+  // Covers the form: a row added during the reload would disappear with its response.
+  useReloadListener(() => withCover(true, reload), storedIn !== undefined);
 
   const changeRows = (next: (rows: OTDepartment[]) => OTDepartment[]) => {
     close();

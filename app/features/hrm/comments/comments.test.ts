@@ -82,4 +82,13 @@ test('a reply reads the page of its comment alone, and is found wherever that ha
   AppStore.dispatch(updateHrmState({ currentListComment: { ...thread(), pageSize: held.pageSize } }));
   expect(replies().filter(text => text === 'Dạ')).toHaveLength(1);
   pages.mockRestore();
+
+  // The page of the comment isn't loaded.
+  await read(false);
+  await reply('Vâng');
+  expect(thread().results.length).toBeLessThan(ids.length);
+  expect(thread().results[0]).toMatchObject({
+    id: parent.id,
+    childComment: expect.arrayContaining([expect.objectContaining({ content: 'Vâng' })]),
+  });
 });

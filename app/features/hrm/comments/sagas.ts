@@ -1,7 +1,7 @@
 import { isThere } from '@/components/threads/lost';
 import { AppStore } from '@/store/AppStore';
 import { call } from '@/store/effects';
-import { replaceById, withFirstPage } from '@/store/pagedList';
+import { putFirst, replaceById, withFirstPage } from '@/store/pagedList';
 import { recordList, rowsForRecord } from '@/store/recordList';
 import { deletes, latest, sends, updates, type WatcherList } from '@/store/watchers';
 import { backgroundWorker } from '@/store/workers';
@@ -37,12 +37,9 @@ const openThread = () => AppStore.getState().HrmReducer.currentListComment.of;
 
 /** The page on which the thread shows a comment. */
 function pageOf(id: number, thread: string) {
-  const { results, pageSize = Infinity } = rowsForRecord(
-    AppStore.getState().HrmReducer.currentListComment,
-    thread,
-  );
+  const { results, pageSize } = rowsForRecord(AppStore.getState().HrmReducer.currentListComment, thread);
   const place = results.findIndex(comment => comment.id === id);
-  return 1 + Math.floor(Math.max(0, place) / pageSize);
+  return 1 + Math.floor(Math.max(0, place) / (pageSize || Infinity));
 }
 
 /** The comments among which a new one appears: the newest, or the one it replies to. */
@@ -61,13 +58,19 @@ async function commentsAround({ idPost_text, idParent }: actions.NewComment): Pr
   return found.length ? found : search(1, shown);
 }
 
+/**
+ * Puts a comment with its new reply in place. If its page isn't loaded, as for a draft from before a restart, the
+ * comment comes first: users would miss what they have just sent.
+ */
+const withReplied = (held: HrmComment[], replied: HrmComment) =>
+  held.some(({ id }) => id === replied.id) ? replaceById(held, replied) : putFirst(held, replied);
+
 /** Shows a comment as it is stored. */
 async function showNew(comment: actions.NewComment) {
   const { idPost_text } = comment;
   try {
     const around = await commentsAround(comment);
-    if (comment.idParent)
-      changeThread(held => around.reduce((rows, changed) => replaceById(rows, changed), held), idPost_text);
+    if (comment.idParent) changeThread(held => around.reduce(withReplied, held), idPost_text);
     else threads.change(idPost_text, held => ({ ...held, ...withFirstPage(held, around) }));
   } catch {
     // The comment is saved, so this is no failure of sending it: the thread reloads, and shows an error if it

@@ -34,7 +34,7 @@ export const chat: Feature = {
     HrmChatCreateGroup: () => import('./screens/HrmChatCreateGroup'),
   },
   whenHome: () => (canViewChat() ? [listenToChat()] : []),
-  unsent: { title: 'Trò chuyện', isThere: async () => (await import('./drafts')).holdsUnsent() },
+  unsent: { title: 'Tin nhắn', isThere: async () => (await import('./drafts')).holdsUnsent() },
   notifications: {
     push: [
       {

@@ -145,6 +145,19 @@ test('the rooms are read again where a message came while they were read', async
   jest.restoreAllMocks();
 });
 
+test('the rooms are read again once the phone is connected again, also while a former request hangs', async () => {
+  const route = 'GET /zund/api/hrm/chat/rooms';
+  await until(() => chat().listRoomChat.length);
+  jest.spyOn(Math, 'random').mockReturnValue(0);
+  await fault(route, { delay: 60_000, times: 1 });
+  AppStore.dispatch(actions.refreshRooms());
+  await holding(route);
+  const asked = jest.spyOn(requests, 'getRooms');
+  breakConnection();
+  await until(() => asked.mock.calls.length);
+  jest.restoreAllMocks();
+});
+
 test('what is being sent when the sign-in ends comes back', async () => {
   await fault('POST /zund/api/hrm/chat/messages', { delay: 60_000 });
   await fault('POST /zund/api/auth/resume', { status: 401 });

@@ -138,8 +138,11 @@ function* readRooms() {
   return unseen === before;
 }
 
+let connections = 0;
+
 /** What has been missed while there was no connection. */
 function* catchUp(wasCut: boolean) {
+  connections++;
   const { currentRoomChat: idNhom } = yield* select(state => state.HrmReducer);
   yield* put(actions.refreshRooms(wasCut ? atRandom() : 0));
   if (idNhom) yield* put(actions.getHrm_ChatDetail({ idNhom }));
@@ -187,6 +190,8 @@ export const ChatSagas: WatcherList = [
       yield* delay(pause);
       while (!(yield* readRooms())) yield* delay(atRandom());
     }),
+    // A request from before the connection was lost can hang: it mustn't hold up the next one.
+    () => connections,
   ),
   latest(
     actions.getHrm_ChatDetail,

@@ -142,7 +142,7 @@ export function useLoad(
     withCover(isCovering() || !isHere, () => refresh(away < Infinity));
   }, isShown);
   useMarkStale(isOutdated, refresh);
-  const catchUp = useEffectEvent(() => withCover(false, refresh));
+  const catchUp = useEffectEvent(() => withCover(false, () => refresh(true)));
   useEffect(() => (hasMissed && isShown ? onBackOnline(() => catchUp()) : undefined), [hasMissed, isShown]);
 
   return {

@@ -77,7 +77,7 @@ export const changeOf =
   (day: Day) =>
   ({ phongBanID, soNguoi, lyDo, thoiGianBatDau, thoiGianKetThuc }: OTDepartment): OTDepartmentChange => {
     const [start, end] = [thoiGianBatDau, thoiGianKetThuc].map(hourOf);
-    const lastDay = end <= start ? day.add(1, 'day') : day;
+    const lastDay = end < start ? day.add(1, 'day') : day;
     return {
       phongBanID,
       soNguoi,

@@ -61,10 +61,14 @@ test.each([
   expect(Object.keys(refusalsOfForm({ ...form, day }, isNew))).toHaveLength(count),
 );
 
-test('overtime past midnight ends on the day after the apply date', () => {
-  const night = { ...form.departments[0], thoiGianKetThuc: '2026-05-04T18:00:00Z' };
-  expect(bodyOf({ ...form, day: dayjs('2026-06-30'), departments: [night] }).departments).toMatchObject([
+test('only overtime past midnight ends on the day after the apply date', () => {
+  const departments = ['2026-05-04T18:00:00Z', '2026-05-04T10:30:00Z'].map(thoiGianKetThuc => ({
+    ...form.departments[0],
+    thoiGianKetThuc,
+  }));
+  expect(bodyOf({ ...form, day: dayjs('2026-06-30'), departments }).departments).toMatchObject([
     { thoiGianBatDau: '30/06/2026 17:30', thoiGianKetThuc: '01/07/2026 01:00' },
+    { thoiGianBatDau: '30/06/2026 17:30', thoiGianKetThuc: '30/06/2026 17:30' },
   ]);
 });
 

@@ -28,6 +28,7 @@ test.each([
   ['a code first shown under a dialog', 'A---bbbbB', 'A       B', 'A       B'],
   ['a code whose look-up failed, after the notice', 'A!aaaaAAAABBBBB', 'A        A   B ', 'A        A   B '],
   ['the code that led to another screen, on the way back', 'AAA|AAAAA', 'A        ', 'A      A '],
+  ['the same, if the camera takes long to focus', 'AAA|--AAAA', 'A         ', 'A      A  '],
 ])('%s', (_, view, once, repeated) => {
   expect(reads(view, false)).toBe(once);
   expect(reads(view, true)).toBe(repeated);

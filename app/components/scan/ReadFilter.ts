@@ -24,6 +24,7 @@ export class ReadFilter {
   /** When each code read was last in view. */
   private readonly seen = new Map<string, number>();
   private failed?: string;
+  private resumed = -Infinity;
 
   /** To be called if processing the code has failed: it is read again, even if it stays in view. */
   tryAgain(code: string) {
@@ -32,7 +33,9 @@ export class ReadFilter {
 
   isRead(code: string, { paused, repeat }: Reading, now = Date.now()): boolean {
     const again = repeat || code === this.failed;
-    const known = timeBetween(now, this.seen.get(code) ?? -Infinity) < (again ? REST : AWAY);
+    // A camera that has just started may still be focusing, and reports a code in view late.
+    const isStarting = timeBetween(now, this.resumed) < REST;
+    const known = timeBetween(now, this.seen.get(code) ?? -Infinity) < (again || isStarting ? REST : AWAY);
     if (known && (paused || !again)) this.seen.set(code, now);
     if (known || paused || timeBetween(now, this.lastRead) < REST) return false;
     for (const [other, time] of this.seen) if (timeBetween(now, time) >= REST) this.seen.delete(other);
@@ -47,6 +50,7 @@ export class ReadFilter {
    * still lie in front of the camera.
    */
   resume(now = Date.now()) {
+    this.resumed = now;
     for (const code of this.seen.keys()) this.seen.set(code, now);
   }
 }

@@ -5,6 +5,8 @@ import { Provider, useSelector } from 'react-redux';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
 import { useForm } from '@/components/hooks/useForm';
+import { LayerGuard } from '@/components/layers/LayerGuard';
+import { LayerContext } from '@/components/layers/openLayers';
 import { SliceStatusOverlay } from '@/components/screens/SliceStatusOverlay';
 import { DRAFTS } from '@/components/unsaved/drafts';
 import { updateAuthState } from '@/features/account/auth/actions';
@@ -77,8 +79,9 @@ const scanned: [string, string] = [
 ];
 
 beforeAll(async () => {
-  // The first one is of an earlier version, which had other names.
-  await AsyncStorage.multiSet([draft(1, [{ first: 'Cây 1' }]), draft(2, ['Cây 2']), scanned]);
+  // An earlier version of the app had other names.
+  const old = [1, 3].map(id => draft(id, [{ first: 'Cây' }]));
+  await AsyncStorage.multiSet([...old, draft(2, ['Cây 2']), scanned]);
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
   jest.spyOn(console, 'error').mockImplementation();
   startStore([AuthSlice, NoteSlice, ScanSlice]);
@@ -124,6 +127,22 @@ test('a draft that its screen can’t show is left out at the next try, and is b
   isBroken = false;
   await sound.tryAgain();
   expect(sound.text()).toContain('Cây 2');
+});
+
+test('a draft that its sheet can’t show is left out when the sheet is opened again', async () => {
+  const sheet = (
+    <NavigationRouteContext value={{ key: 'Roll', name: 'Roll' }}>
+      <LayerContext value="sheet">
+        <LayerGuard layer="sheet">
+          <Roll id={3} />
+        </LayerGuard>
+      </LayerContext>
+    </NavigationRouteContext>
+  );
+  const old = await open('Roll', sheet);
+  expect(old.text()).toContain('Không mở được phần này');
+  await old.leave();
+  expect((await open('Roll', sheet)).text()).toContain('nothing entered');
 });
 
 test('what a slice had on the phone goes if its screen can’t show it', async () => {

@@ -1,8 +1,11 @@
 import { Component, type PropsWithChildren } from 'react';
 
 import { AlertCard } from '../alerts/AlertCard';
+import { screenFailed } from '../unsaved/draftSlots';
 
 interface Props {
+  /** The ID of the layer. */
+  layer: string;
   /** Missing where the layer can't be closed by the user. */
   onClose?: () => void;
 }
@@ -12,6 +15,10 @@ export class LayerGuard extends Component<PropsWithChildren<Props>, { failed: bo
   override state = { failed: false };
 
   static getDerivedStateFromError = () => ({ failed: true });
+
+  override componentDidCatch() {
+    screenFailed(this.props.layer);
+  }
 
   override render() {
     const { onClose, children } = this.props;

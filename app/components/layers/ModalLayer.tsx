@@ -237,7 +237,7 @@ function LayerContent({
             pointerEvents="box-none"
           >
             {/* Each opening starts with fresh content, even if the layer was still closing. */}
-            <LayerGuard key={opening} onClose={onBack}>
+            <LayerGuard key={opening} layer={id} onClose={onBack}>
               {visible ? children : last.current}
             </LayerGuard>
           </Animated.View>

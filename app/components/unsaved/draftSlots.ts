@@ -35,13 +35,15 @@ export interface DraftSlot {
   stage: 'open' | 'waits' | 'left' | 'taken';
   /** The key of the route that shows the draft, or was the last to look for it. */
   route?: string;
+  /** The ID of the layer around the form, if it isn't part of the screen itself. */
+  layer?: string;
   /** The title of its screen. */
   title?: () => string;
   /** The form has begun with a draft. */
   isRestored?: boolean;
-  /** The screen has failed while the form was open. */
+  /** The screen or layer has failed while the form was open. */
   hasFailed?: boolean;
-  /** The draft may be why a screen has failed: the next form begins without it. */
+  /** The draft may be why a screen or layer has failed: the next form begins without it. */
   isSuspect?: boolean;
 }
 
@@ -74,10 +76,10 @@ function wait(place: DraftSlot) {
 }
 
 /** Finds the draft for a form on this route, even if the sheet it was entered in is still closing. */
-export function findDraft(key: string, route?: string) {
+export function findDraft(key: string, route?: string, layer?: string) {
   const isStill = (place: DraftSlot) => place.key === key && place.held().stays && entered(place);
   const waiting = waitingAt(key);
-  for (const place of waiting) place.route = route;
+  for (const place of waiting) Object.assign(place, { route, layer });
   const place = waiting.findLast(isFine) ?? [...places].find(isStill);
   return place && entered(place);
 }
@@ -92,12 +94,12 @@ export function claimDraft(key: string) {
 export const isLeftOut = (key: string) => waitingAt(key).some(isSuspect);
 
 /**
- * To be called when a screen can't be rendered, maybe because of a restored draft: the next try leaves the
+ * To be called when a screen or layer can't be rendered, maybe because of a restored draft: the next try leaves the
  * draft out. If that fails too, the draft isn't the cause, and is restored again.
  */
-export function screenFailed(route: string) {
+export function screenFailed(routeOrLayer: string) {
   for (const place of places) {
-    if (place.route !== route) continue;
+    if (![place.route, place.layer].includes(routeOrLayer)) continue;
     if (place.stage === 'open') place.hasFailed = true;
     place.isSuspect = place.stage === 'open' ? place.isRestored : !place.isSuspect;
   }

@@ -35,10 +35,12 @@ import { UnsavedTrackerContext } from './unsavedTracker';
  */
 export function useFormDraft<D extends Draft>(form: string, about?: RecordId, sharedBy?: 'screens') {
   const holder = use(UnsavedTrackerContext);
-  const inSheet = use(LayerContext) !== undefined;
+  const layer = use(LayerContext);
   const shown = use(NavigationRouteContext);
   const { key: route, name, params } = shown ?? {};
-  const [isLate] = useState(() => inSheet || (holder !== undefined && holder.stage !== 'opening'));
+  const [isLate] = useState(
+    () => layer !== undefined || (holder !== undefined && holder.stage !== 'opening'),
+  );
   useEffect(() => {
     if (__DEV__ && isLate && about === undefined)
       console.error(`A form on ${name} must say what it is about: what is typed there belongs to one record`);
@@ -50,12 +52,12 @@ export function useFormDraft<D extends Draft>(form: string, about?: RecordId, sh
   const key = user && toComparable([user, sharedBy ?? name, about ?? recordOf(name!, params), form]);
   const [place] = useState((): DraftSlot => ({ stage: 'open', held: () => ({ entered: undefined }) }));
   useLayoutEffect(() => {
-    Object.assign(place, { user, key, route, title: () => (shown ? screenName(shown) : '') });
-  }, [place, user, key, route, shown]);
+    Object.assign(place, { user, key, route, layer, title: () => (shown ? screenName(shown) : '') });
+  }, [place, user, key, route, layer, shown]);
 
   const [first] = useState(() => ({
     key,
-    found: key ? (findDraft(key, route) as D | undefined) : undefined,
+    found: key ? (findDraft(key, route, layer) as D | undefined) : undefined,
   }));
   useEffect(() => {
     const { key: at, found } = first;

@@ -36,7 +36,10 @@ function picture(text?: string): Buffer {
 }
 
 interface Camera {
-  /** Shows a QR code to the camera until the next call; without a text, removes it. */
+  /**
+   * Shows a QR code to the camera until the next call; without a text, removes it. To be called before a sheet
+   * over the scanner closes: on a slow machine, the scanner would read the former code once more.
+   */
   show: (text?: string) => void;
 }
 

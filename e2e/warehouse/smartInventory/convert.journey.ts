@@ -14,8 +14,8 @@ test('whole rolls of the right material go over to another item', async ({ page,
   await expect(page.getByText('Nguyên liệu không hợp lệ!')).toBeVisible();
   await press(page, 'Xuất kho');
   await read(page, 'Nguyên liệu xuất không hợp lệ!');
-  await press(page, 'Close');
   camera.show('CV002286');
+  await press(page, 'Close');
   await expect(page.getByLabel('Số lượng xuất cây R02286')).toHaveValue('132.5');
   await press(page, 'Xuất kho');
   await expect(page.getByText('Đã xuất 1 cây vải')).toBeVisible();

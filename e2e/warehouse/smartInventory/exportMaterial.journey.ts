@@ -29,8 +29,8 @@ test('a roll of a material that the order lacks is refused, the next one issued'
   await openScreen(page, 'ExportScanQRCode', { id_LenhCapNguyenLieu: 2 });
   await expect(page.getByText('Color: C100')).toBeVisible();
   await expect(doubt).toBeHidden();
-  await press(page, 'Close');
   camera.show();
+  await press(page, 'Close');
   await back(page);
   // Waits until the label that was scanned before counts as gone, as the scanner would otherwise ignore it.
   await page.waitForTimeout(2500);

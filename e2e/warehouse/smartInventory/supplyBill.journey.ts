@@ -59,14 +59,14 @@ test('rolls are issued against a bill by scan: never more than there is, and not
   const doubt = sheet.getByText('có thể đã lưu rồi');
   await expect(doubt).toBeVisible();
   await expect(sheet.getByText('81', { exact: true })).toBeVisible();
-  await press(page, 'Close');
   camera.show('CV002333');
+  await press(page, 'Close');
   await expect(sheet.getByText('101.25')).toBeVisible();
   await expect(doubt).toBeHidden();
   // Waits until the label that was scanned before counts as gone, as the scanner would otherwise ignore it.
   await page.waitForTimeout(2500);
-  await press(page, 'Close');
   camera.show('CV002332');
+  await press(page, 'Close');
   await expect(quantity).toHaveValue('13');
   await expect(doubt).toBeVisible();
   await quantity.fill('12.5');

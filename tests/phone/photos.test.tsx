@@ -1,7 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { getDocumentAsync } from 'expo-document-picker';
 import { Directory, File, Paths } from 'expo-file-system';
-import { type ImagePickerResult, launchImageLibraryAsync } from 'expo-image-picker';
+import { type ImagePickerResult, launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker';
 import { Image, Platform } from 'react-native';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
@@ -23,7 +23,12 @@ import { AppStore, startStore } from '@/store/AppStore';
 
 jest.mock('@/platform/filePicker/redraw', () => ({ redraw: jest.fn() }));
 jest.mock('expo-document-picker', () => ({ getDocumentAsync: jest.fn() }));
-jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn(), VideoExportPreset: {} }));
+jest.mock('expo-image-picker', () => ({
+  launchCameraAsync: jest.fn(async () => ({ canceled: true, assets: null })),
+  launchImageLibraryAsync: jest.fn(),
+  requestCameraPermissionsAsync: async () => ({ granted: true }),
+  VideoExportPreset: {},
+}));
 jest.mock('expo-camera', () => ({
   scanFromURLAsync: async () => [{ data: 'qel.vn', raw: 'https://qel.vn/a?id=5' }],
 }));
@@ -110,11 +115,17 @@ test('a photo taken while the phone closed the app is announced on the home page
   expect(tell).toHaveBeenCalledWith(expect.anything(), expect.stringContaining('“Phiếu ra cổng”'));
   expect(await open(2)).toBeUndefined();
   expect(await open(1)).toBeDefined();
+  const otherField = sources;
+  expect(await open(1)).toBeDefined();
   // A button that opens the camera directly asks before it uses the restored photo, which may show another
-  // garment.
-  const ask = jest.spyOn(dialogs, 'ask').mockResolvedValue(true);
-  await act(async () => sources.openCamera());
-  expect(ask).toHaveBeenCalledTimes(1);
+  // garment. It asks again as long as there is no photo, and no other field does after that.
+  const ask = jest.spyOn(dialogs, 'ask').mockResolvedValue(true).mockResolvedValueOnce(false);
+  for (let times = 0; times < 2; times++) await act(async () => sources.openCamera());
+  expect(ask).toHaveBeenCalledTimes(2);
+  expect(launchCameraAsync).toHaveBeenCalledTimes(1);
+  await act(async () => otherField.openCamera());
+  expect(ask).toHaveBeenCalledTimes(2);
+  expect(launchCameraAsync).toHaveBeenCalledTimes(2);
   ask.mockRestore();
   tell.mockRestore();
   expect(redraw).toHaveBeenCalledWith(taken.uri, expect.anything());

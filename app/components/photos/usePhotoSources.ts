@@ -132,13 +132,14 @@ export function usePhotoSources({ about, held, limit, size, documents, videos, f
       onPress: pickBy(() => chooseDocuments({ multiple: limit - held > 1, pictures: true })),
     });
   const { picked: left } = before;
-  const takeLeft =
-    left &&
+  /** Once there is a photo, used or new, the recovered one isn't offered again. */
+  const pickInstead = (ask: () => Promise<PickedFile[]>) =>
     pickBy(async () => {
-      const files = await takeBack(left, size);
+      const files = await ask();
       if (files.length) before.forget();
       return files;
     });
+  const takeLeft = left && pickInstead(() => takeBack(left, size));
   if (takeLeft) entries.push({ icon: 'refresh-outline', text: 'Lấy lại ảnh vừa chụp', onPress: takeLeft });
 
   /**
@@ -146,9 +147,11 @@ export function usePhotoSources({ about, held, limit, size, documents, videos, f
    * garment.
    */
   const openCamera = async () => {
+    // Another field on the screen may have used the photo meanwhile.
+    if (!takeLeft || !(await pickedBefore())) return takeNew();
     const question = 'Dùng ảnh đã chụp trước khi ứng dụng bị đóng, hay chụp ảnh mới?';
-    const isWanted = takeLeft && (await dialogs.ask('', question, ['Dùng ảnh đó', 'Chụp ảnh mới'], 'info'));
-    await (isWanted ? takeLeft() : takeNew());
+    const isWanted = await dialogs.ask('', question, ['Dùng ảnh đó', 'Chụp ảnh mới'], 'info');
+    await (isWanted ? takeLeft() : pickInstead(() => takePhoto(size))());
   };
   return { entries, openCamera, busy };
 }

@@ -34,7 +34,7 @@ export const BigButton = ({ label, icon, color, quiet, disabled, huge, onPress, 
       aria-label={label}
     >
       {icon !== undefined && <Icon name={icon} size={scaleSize(huge ? 34 : 20)} color={ink} />}
-      <Text style={[styles.label, huge && styles.hugeLabel, { color: ink }]} numberOfLines={2}>
+      <Text style={[styles.label, huge && styles.hugeLabel, { color: ink }]} numberOfLines={3}>
         {label}
       </Text>
     </TouchableOpacity>

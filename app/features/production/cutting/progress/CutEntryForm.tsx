@@ -48,7 +48,7 @@ const rows: FieldRows<CutField> = [
     ['khoVai', 'Khổ vải'],
   ],
   [
-    ['thieuTrongCay_KhoBao', 'Thiếu trong cây (kho báo)', 'number'],
+    ['thieuTrongCay_KhoBao', 'Thiếu (kho báo)', 'number'],
     ['thieuKhac', 'Thiếu khác', 'number'],
   ],
   [

@@ -231,7 +231,7 @@ export const newestCut = (own: CutRecord, known: readonly CutRecord[], stored: C
       thuTuBanCat: 'Thứ tự bàn cắt',
       anhVai: 'Ánh màu',
       khoVai: 'Khổ vải',
-      thieuTrongCay_KhoBao: 'Thiếu trong cây (kho báo)',
+      thieuTrongCay_KhoBao: 'Thiếu (kho báo)',
       thieuKhac: 'Thiếu khác',
       loi: 'Vải lỗi',
       loiKhac: 'Lỗi khác',

@@ -16,6 +16,6 @@ const nameOf = ({ cayVai, soLot }: Named) => rollName(cayVai.trim(), soLot.trim(
 export async function mayTakePlaceOf(known: readonly Named[], next: Named) {
   const names = known.map(nameOf);
   const now = nameOf(next);
-  const question = `Cây ${names[0]} vừa lưu sẽ bị thay bằng cây ${now}. Muốn thêm cây khác, vui lòng quay lại danh sách.`;
+  const question = `${names[0]} vừa lưu sẽ bị thay bằng ${now}. Muốn thêm cây khác, vui lòng quay lại danh sách.`;
   return names.includes(now) || dialogs.ask('Đổi cây vải', question, ['Đổi', 'Hủy']);
 }

@@ -59,7 +59,7 @@ export default function QCDetailsItem() {
         onChoose={setLine}
       />
       {places.data && line === undefined ? (
-        <EmptyState text="Chọn chuyền để xem mã hàng" />
+        <EmptyState text="Chọn tổ may để xem mã hàng" />
       ) : (
         <FetchedScroll dataSource={places.data ? details : { ...places, data: undefined }}>
           {reply => (

@@ -119,6 +119,6 @@ export function PackedCarton<R, Line extends Accessory>({
 }
 
 const styles = StyleSheet.create({
-  label: { minWidth: scaleSize(72) },
+  label: { paddingHorizontal: scaleSize(12) },
   labelText: AppTexts.onColour,
 });

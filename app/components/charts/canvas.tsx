@@ -17,6 +17,8 @@ const tapOf = (dispatchEvents: DispatchEvents) =>
   Gesture.Tap()
     .runOnJS(true)
     .withTestId('chart-tap')
+    // By default, a press that lasts half a second or longer is ignored.
+    .maxDuration(60_000)
     .onEnd((place, isTap) => {
       // Sends all events at one position: if the finger slips, the chart library would take the tap for a drag.
       if (isTap) dispatchEvents(['mousedown', 'mousemove', 'mouseup', 'click'], place);

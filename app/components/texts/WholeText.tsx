@@ -1,14 +1,13 @@
 import { PixelRatio, Platform, Text, type TextProps } from 'react-native';
 
-const isEnlarged = PixelRatio.getFontScale() > 1;
-
 /**
  * Whether a text may be too wide for its place. Browsers usually enlarge the place along with the text. Android
  * measures a text that may shrink five times or more, so very short ones, of which tables are full, are left
  * out.
  */
 const mayNotFit = (text: string) =>
-  isEnlarged || Platform.OS === 'ios' || (Platform.OS === 'android' && text.length > 4);
+  // Read each time, as users can change the font size while the app is open.
+  PixelRatio.getFontScale() > 1 || Platform.OS === 'ios' || (Platform.OS === 'android' && text.length > 4);
 
 /** Matches a short name without spaces, or a number of any length. */
 const isWhole = /^(\S{1,16}|-?[\d.,]+)$/;

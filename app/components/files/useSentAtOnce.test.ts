@@ -15,11 +15,16 @@ jest.mock('@react-navigation/native', () => ({
   NavigationRouteContext: jest.requireActual('react').createContext({ name: 'Todo' }),
 }));
 
+interface Photo {
+  uri: string;
+}
+const photo: Photo = { uri: 'a.jpg' };
+
 let end = (_isUp: boolean) => {};
 const upload = requestsOf('files/').sends(
   'UPLOAD',
-  (photos: string[]) =>
-    new Promise<{ data: string[] }>((resolve, reject) => {
+  (photos: Photo[]) =>
+    new Promise<{ data: Photo[] }>((resolve, reject) => {
       end = isUp => (isUp ? resolve({ data: photos }) : reject(new Error('Network Error')));
     }),
 );
@@ -29,7 +34,7 @@ const answer = (isUp: boolean) => {
   end(isUp);
   return settle();
 };
-const open = () => heldHook(() => useSentAtOnce<string>([7], upload));
+const open = () => heldHook(() => useSentAtOnce<Photo>([7], upload));
 const onPhone = async () => {
   // Written a second after the change.
   await act(() => new Promise<void>(resolve => setTimeout(resolve, 1100)));
@@ -46,7 +51,7 @@ beforeAll(async () => {
 
 test('a photo is on the phone until it is up, and offered again only once it has failed', async () => {
   const first = open();
-  act(() => first.now().send(['a.jpg']));
+  act(() => first.now().send([photo]));
   await settle();
   expect(await onPhone()).toMatch('a.jpg');
 
@@ -58,7 +63,7 @@ test('a photo is on the phone until it is up, and offered again only once it has
   await answer(false);
 
   const third = open();
-  expect(third.now().failed).toEqual(['a.jpg']);
+  expect(third.now().failed).toEqual([photo]);
   act(() => third.now().sendAgain());
   await settle();
   third.leave();

@@ -10,6 +10,11 @@ import type { DraftContent } from '../unsaved/draftSlots';
 import { useFormDraft, useKeepDraft } from '../unsaved/useFormDraft';
 import { useStateWithRef } from '../unsaved/useStateWithRef';
 
+/** A photo or file itself, not wrapped in another object: drafts leave out items whose file is gone. */
+interface Item {
+  uri: string;
+}
+
 interface Batch<T> {
   id: string;
   items: T[];
@@ -33,7 +38,7 @@ const isInFlight = <T>({ failed }: Batch<T>) => !failed;
  * Sends photos or files as soon as they are chosen; those chosen together go in one request. Failed ones stay
  * and can be sent again, also if the user leaves the screen and comes back to what they are `about`.
  */
-export function useSentAtOnce<T>(about: RecordId, actionOf: (items: T[]) => AppAction) {
+export function useSentAtOnce<T extends Item>(about: RecordId, actionOf: (items: T[]) => AppAction) {
   const { found, place } = useFormDraft<FilesDraft<T>>('files', about);
   const [waiting, change, last] = useStateWithRef<readonly Batch<T>[]>(
     // Leaves out batches whose photos the phone has deleted since.

@@ -83,7 +83,7 @@ function updateStatus(item: SafetyAreaItem, ketQua: number) {
 const photoName = ({ id_KiemTra, id_KhuVuc }: SafetyAreaItem, { name, uri }: Photo) =>
   [id_KiemTra, id_KhuVuc, name || uri.split('/').at(-1)].join('@');
 
-export interface AreaPhoto {
+interface AreaPhoto {
   item: SafetyAreaItem;
   photo: Photo;
 }

@@ -4,27 +4,31 @@ import { AppGlobals } from '@/notices/AppGlobals';
 import type { Photo } from '@/utils/photos';
 
 import { withArea } from './levels';
-import type { AreaPhoto } from './requests';
 import { onUpdateDetail_Image } from './requests';
 import type { SafetyAreaItem, SafetyCheckDetail } from './types';
 
-const withPhoto = (check: SafetyCheckDetail, { item, photo }: AreaPhoto) =>
+interface TakenPhoto extends Photo {
+  item: SafetyAreaItem;
+}
+
+const withPhoto = (check: SafetyCheckDetail, { item, uri }: TakenPhoto) =>
   withArea(check, item.id_ChiTiet, area => ({
     ...area,
     // A reload may have added the photo already.
-    files: [
-      ...area.files.filter(({ fileUri }) => fileUri !== photo.uri),
-      { id: photo.uri, fileUri: photo.uri },
-    ],
+    files: [...area.files.filter(({ fileUri }) => fileUri !== uri), { id: uri, fileUri: uri }],
   }));
 
 /** Uploads photos as soon as they are taken. Those that fail stay in their area, to be sent again. */
 export function useAreaPhotos(id_KiemTra: number, { change }: FetchResult<SafetyCheckDetail>) {
-  const { waiting, failed, send, sendAgain, keepOnly } = useSentAtOnce<AreaPhoto>([id_KiemTra], ([taken]) =>
-    onUpdateDetail_Image(taken.item, taken.photo, () => {
-      change(held => withPhoto(held, taken));
-      AppGlobals.showToast({ type: 'success', text1: 'Lưu kết quả thành công' });
-    }),
+  const { waiting, failed, send, sendAgain, keepOnly } = useSentAtOnce<TakenPhoto>(
+    [id_KiemTra],
+    ([taken]) => {
+      const { item, ...photo } = taken;
+      return onUpdateDetail_Image(item, photo, () => {
+        change(held => withPhoto(held, taken));
+        AppGlobals.showToast({ type: 'success', text1: 'Lưu kết quả thành công' });
+      });
+    },
   );
   const drop = ({ id_ChiTiet }: SafetyAreaItem) => keepOnly(({ item }) => item.id_ChiTiet !== id_ChiTiet);
   return {
@@ -34,7 +38,7 @@ export function useAreaPhotos(id_KiemTra: number, { change }: FetchResult<Safety
     failed,
     take: (item: SafetyAreaItem, photo: Photo) => {
       drop(item);
-      send([{ item, photo }]);
+      send([{ ...photo, item }]);
     },
     drop,
     sendAgain,

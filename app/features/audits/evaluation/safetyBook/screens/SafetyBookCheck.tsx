@@ -96,7 +96,7 @@ export default function SafetyBookCheck() {
         item={item}
         given={given.get(item.id_ChiTiet)}
         onAnswer={isRecorded && slotOf(item) ? ketQua => void answer(item, ketQua) : undefined}
-        photo={taken?.photo}
+        photo={taken}
         onPhoto={
           takesPhotos && isNew(item) && !isOnItsWay
             ? photo => (photo ? photos.take(item, photo) : photos.drop(item))

@@ -61,11 +61,13 @@ export default function LayoutMac() {
   };
   useMarkUnsaved(checks.length > 0 && session.progress < 1 && !session.mayBeStored);
   useKeepDraft<Taken>(place, () => {
-    const { stored: saved, tried: unconfirmed, session: begun } = session.held;
+    const { stored: saved, tried, session: begun } = session.held;
+    // If the app is killed during a save, nobody knows whether the record in flight was saved.
+    const unconfirmed = tried || session.sending;
     return {
       entered:
         sample && session.progress < 1 ? { session: begun, saved, unconfirmed, sample, checks } : undefined,
-      stays: unconfirmed,
+      stays: tried,
     };
   });
   useMarkUnconfirmed(session.mayBeStored, beginAnew);

@@ -25,6 +25,7 @@ test.each([
   ['a label shown again after the next one', 'AAABBAAAAA', 'A   B   A ', 'A   B   A '],
   ['codes side by side', 'ABABABABABABAB', 'A    B        ', 'A   A   A   A '],
   ['a code that stays under a dialog', 'AAaaaaaaAAAA', 'A           ', 'A          A'],
+  ['the same, if the dialog takes long to open', 'A--aaaaAAAA', 'A          ', 'A         A'],
   ['a code first shown under a dialog', 'A---bbbbB', 'A       B', 'A       B'],
   ['a code whose look-up failed, after the notice', 'A!aaaaAAAABBBBB', 'A        A   B ', 'A        A   B '],
   ['the code that led to another screen, on the way back', 'AAA|AAAAA', 'A        ', 'A      A '],

@@ -35,7 +35,10 @@ export class ReadFilter {
     const again = repeat || code === this.failed;
     // A camera that has just started may still be focusing, and reports a code in view late.
     const isStarting = timeBetween(now, this.resumed) < REST;
-    const known = timeBetween(now, this.seen.get(code) ?? -Infinity) < (again || isStarting ? REST : AWAY);
+    // While a scan is processed or a sheet opens, a slow phone reports nothing for more than a second.
+    const areReportsLate = paused || isStarting;
+    const known =
+      timeBetween(now, this.seen.get(code) ?? -Infinity) < (again || areReportsLate ? REST : AWAY);
     if (known && (paused || !again)) this.seen.set(code, now);
     if (known || paused || timeBetween(now, this.lastRead) < REST) return false;
     for (const [other, time] of this.seen) if (timeBetween(now, time) >= REST) this.seen.delete(other);

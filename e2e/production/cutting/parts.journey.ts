@@ -49,7 +49,7 @@ test('cut parts go into a basket, out to a sewing line and back', async ({
 
   await press(page, 'Cấp bán thành phẩm');
   const chooseLine = async (on: Page) => {
-    await press(on, /^Chuyền: /);
+    await press(on, /^Tổ may: /);
     await on.getByRole('radio', { name: '01-CM1' }).click();
     await press(on, /^Mã hàng: /);
     await on.getByText('QJ-118', { exact: true }).click();
@@ -74,7 +74,7 @@ test('cut parts go into a basket, out to a sewing line and back', async ({
   await expect(quantity).toHaveValue('36');
 
   // Switching to another line asks first, so that it doesn't get this line's input.
-  await press(page, /^Chuyền: /);
+  await press(page, /^Tổ may: /);
   await page.getByRole('radio', { name: '01-CM2' }).click();
   await press(page, 'Nhập tiếp');
   // Switching to another day asks first too.

@@ -79,7 +79,7 @@ export default function CuttingCapBTP() {
           required
           stacked
           style={styles.half}
-          label="Chuyền"
+          label="Tổ may"
           items={places.data?.listToMay.filter(other => (other.maChiNhanh ?? maChiNhanh) === maChiNhanh)}
           read={places}
           value={line}

@@ -96,6 +96,15 @@ test("a feature's workers are loaded by its first action, and actions sent meanw
   expect(loads).toBeLessThanOrEqual(2);
 });
 
+test('an action with a payload that its worker can’t take fails, and leaves the next ones alone', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  expect(await dispatchAndWait({ type: requests.OPEN.type })).toBe(false);
+  const next = dispatchAndWait(requests.OPEN('a'));
+  waiting.get('a')!('a');
+  expect(await next).toBe(true);
+  jest.restoreAllMocks();
+});
+
 test.each<[keyof typeof requests, string[], string]>([
   ['READ', ['b'], 'a newer read makes the first reply count for nothing'],
   ['SEND', ['a'], 'a second press is no second send'],

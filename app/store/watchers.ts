@@ -161,9 +161,20 @@ function areExclusive(mode: Mode, action: AppAction, other: AppAction) {
   return mode !== 'every' && haveSameOwner(action, other);
 }
 
+function keyFor({ type, keyOf }: Binding, { payload }: AppAction) {
+  try {
+    return keyOf ? `${type} ${keyOf(payload)}` : type;
+  } catch (error) {
+    // Thrown, the error would end the loop that serves all actions. The worker fails on such a payload, too, and
+    // tells the user.
+    console.error(error);
+    return type;
+  }
+}
+
 function* start(binding: Binding, action: AppAction) {
-  const { type, mode, keyOf } = binding;
-  const key = keyOf ? `${type} ${keyOf(action.payload)}` : type;
+  const { type, mode } = binding;
+  const key = keyFor(binding, action);
   const current = [...running].find(other => other.key === key && areExclusive(mode, action, other.action));
   if (current) {
     if (mode !== 'latest' && mode !== 'asked') return tellEnd(action, 'failed');

@@ -22,7 +22,8 @@ import { ModalLayer } from './ModalLayer';
 import { PullHead } from './PullHead';
 
 interface CardProps {
-  onClose: () => void;
+  /** `undefined` where only a button in the sheet closes it. */
+  onClose: (() => void) | undefined;
   title?: string;
   titleColor?: string;
   titleStyle?: StyleProp<TextStyle>;
@@ -95,7 +96,7 @@ function Card({
               >
                 {title}
               </Text>
-              <CloseButton color={titleColor} onPress={onClose} />
+              {onClose && <CloseButton color={titleColor} onPress={onClose} />}
             </View>
           )}
           <UnconfirmedBanner form={form} />

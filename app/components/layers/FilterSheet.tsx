@@ -25,7 +25,8 @@ interface DraftProps<Filter> {
   children: (draft: Filter, change: (fields: Partial<Filter>) => void) => ReactNode;
 }
 
-type Props<Filter> = DraftProps<Filter> & Omit<ComponentProps<typeof BottomSheet>, 'children'>;
+type Props<Filter> = DraftProps<Filter> &
+  Omit<ComponentProps<typeof BottomSheet>, 'children' | 'onClose'> & { onClose: () => void };
 
 /** Sheet with the fields of a filter. Changes take effect with "Áp dụng" (apply). */
 export const FilterSheet = <Filter extends object>({

@@ -16,10 +16,13 @@ const FAR = scaleSize(80);
 const FAST = 0.5;
 
 /**
- * Head of a sheet, with a handle. Pulling it down closes the sheet, after the usual question about unsaved
- * input.
+ * Head of a sheet. If users may close the sheet, the head has a handle: pulling it down closes the sheet, after
+ * the usual question about unsaved input.
  */
-export function PullHead({ onClose, children }: PropsWithChildren<{ onClose: () => void }>) {
+export const PullHead = ({ onClose, children }: PropsWithChildren<{ onClose: (() => void) | undefined }>) =>
+  onClose ? <Pullable onClose={onClose}>{children}</Pullable> : <View style={styles.head}>{children}</View>;
+
+function Pullable({ onClose, children }: PropsWithChildren<{ onClose: () => void }>) {
   const pulled = use(PulledContext);
   const askFirst = useConfirmClose();
   const close = useRef(() => {});

@@ -15,11 +15,9 @@ interface Props {
   onContinue: (maNS: string) => void;
 }
 
-const stay = () => {};
-
 /** Asks whose card it is, if the personnel records don't know it. */
 export const CccdStaffCodePrompt = ({ isShow, title, ...field }: Props) => (
-  <BottomSheet visible={isShow} onClose={stay} label={title ?? 'Mã nhân sự'} scrolls={false}>
+  <BottomSheet visible={isShow} onClose={undefined} label={title ?? 'Mã nhân sự'} scrolls={false}>
     {title && <Text style={styles.title}>{title}</Text>}
     <CodeField {...field} />
   </BottomSheet>

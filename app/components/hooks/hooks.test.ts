@@ -419,22 +419,36 @@ test('who comes back to the app sees what is so by now, and can go on meanwhile'
 test('a background reload that has failed is repeated once there is a network', async () => {
   const screen = await open('Monday');
   await answer(0);
-  act(() => reloadAfter(60_000));
-  await settle();
-  asked[1].fail();
-  await settle();
+  const failToReload = async () => {
+    act(() => reloadAfter(60_000));
+    await settle();
+    asked.at(-1)!.fail();
+    await settle();
+  };
+  const reconnect = async () => {
+    const online = jest.spyOn(navigator, 'onLine', 'get');
+    for (const event of ['offline', 'online']) {
+      online.mockReturnValue(event === 'online');
+      act(() => void window.dispatchEvent(new Event(event)));
+    }
+    online.mockRestore();
+    await settle();
+  };
+  await failToReload();
   expect(screen.now()).toMatchObject({ data: 'reply 0', state: 'loaded' });
-  const online = jest.spyOn(navigator, 'onLine', 'get');
-  for (const event of ['offline', 'online']) {
-    online.mockReturnValue(event === 'online');
-    act(() => void window.dispatchEvent(new Event(event)));
-  }
-  online.mockRestore();
-  await settle();
+  await reconnect();
   expect(isBusy()).toBe(false);
   await answer(2);
   expect(screen.now().data).toBe('reply 2');
   expect(days()).toHaveLength(3);
+
+  // The user has chosen another day, which isn't loaded yet.
+  await failToReload();
+  await screen.show('Tuesday');
+  await reconnect();
+  expect(isBusy()).toBe(true);
+  await answer(5);
+  expect(screen.now().data).toBe('reply 5');
 });
 
 test('what the user saves while his screen is read anew beside him is not undone by that', async () => {

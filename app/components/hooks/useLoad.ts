@@ -142,7 +142,8 @@ export function useLoad(
     withCover(isCovering() || !isHere, () => refresh(away < Infinity));
   }, isShown);
   useMarkStale(isOutdated, refresh);
-  const catchUp = useEffectEvent(() => withCover(false, () => refresh(true)));
+  // Shows the loading indicator if the user has chosen something else meanwhile, which isn't loaded yet.
+  const catchUp = useEffectEvent(() => withCover(state !== 'loaded', () => refresh(true)));
   useEffect(() => (hasMissed && isShown ? onBackOnline(() => catchUp()) : undefined), [hasMissed, isShown]);
 
   return {

@@ -33,6 +33,8 @@ export function GlobalAlertModal() {
   useEffect(() => {
     AppGlobals.AlertModal = { show, hide: () => close('onOk'), drop };
     return () => {
+      // Android can take down all views and keep the app running: the next dialog would wait for this one forever.
+      drop();
       AppGlobals.AlertModal = null;
     };
   }, [show, close, drop]);

@@ -1,0 +1,34 @@
+import type { PropsWithChildren } from 'react';
+import { act, create, type ReactTestRenderer } from 'react-test-renderer';
+
+import { AlertCard } from '@/components/alerts/AlertCard';
+import { dialogs } from '@/notices/dialogs';
+
+import { GlobalAlertModal } from './GlobalAlertModal';
+
+jest.mock('../layers/ModalLayer', () => ({
+  ModalLayer: ({ children }: PropsWithChildren) => children,
+}));
+
+async function draw() {
+  let drawn!: ReactTestRenderer;
+  await act(async () => {
+    drawn = create(<GlobalAlertModal />);
+  });
+  return drawn;
+}
+
+test('a question that was open when Android took down the app’s views is a no, and the next one is asked', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+  const former = await draw();
+  let first: Promise<boolean> | undefined;
+  await act(async () => void (first = dialogs.ask('Duyệt?', '')));
+  await act(async () => former.unmount());
+
+  const present = await draw();
+  let second: Promise<boolean> | undefined;
+  await act(async () => void (second = dialogs.ask('Duyệt?', '')));
+  act(() => present.root.findByType(AlertCard).props.confirm.onPress());
+  expect(await Promise.all([first, second])).toEqual([false, true]);
+});

@@ -67,7 +67,8 @@ function* missingPhotos(id: number, entry: UnsentEntry): SagaGenerator<CalendarI
   return [...maybeThere.slice(Math.max(length - photosBefore, 0)), ...others];
 }
 
-const filesOf = (entry?: UnsentEntry) => entry?.saved.images.flatMap(({ kept }) => kept ?? []) ?? [];
+/** Takes any entry, as the queue can hold some from an earlier version of the app, without `saved`. */
+const filesOf = (entry?: CalendarEntry) => entry?.saved?.images.flatMap(({ kept }) => kept ?? []) ?? [];
 
 /** Entries made and changed that the server doesn't have yet. */
 export const changes = outbox<UnsentEntry, CalendarEntry>('calendars_offline', {
@@ -93,6 +94,8 @@ export const changes = outbox<UnsentEntry, CalendarEntry>('calendars_offline', {
     else yield* showEntry(entry);
   },
   async keep(item) {
+    // No photos are sent for it any more.
+    if (item.gone) return item;
     const images = await Promise.all(item.saved.images.map(keepImage));
     return { ...item, saved: { ...item.saved, images } };
   },
@@ -100,9 +103,9 @@ export const changes = outbox<UnsentEntry, CalendarEntry>('calendars_offline', {
     const needed = filesOf(inPlace);
     for (const file of filesOf(item)) if (!needed.includes(file)) dropKeptFile(file);
   },
-  refused({ saved, gone }, message) {
+  refused({ saved, tenCongViec, gone }: CalendarEntry, message) {
     if (gone) return 'given up';
-    tellOnce(`Chưa gửi được lịch "${saved.tenViec}"`, message);
+    tellOnce(`Chưa gửi được lịch "${saved?.tenViec ?? tenCongViec}"`, message);
     return 'stays';
   },
 });
@@ -144,7 +147,7 @@ export const holdsUnsent = async () =>
 
 /** Deletes an entry that waits to be created. */
 export function* withdraw(localID: number | null) {
-  const waiting = (yield* call(changes.all)).find(({ id, saved }) => !id && saved.localID === localID);
+  const waiting = (yield* call(changes.all)).find(entry => !entry.id && entry.localID === localID);
   if (waiting) yield* changes.post({ ...waiting, gone: true });
 }
 
@@ -193,6 +196,6 @@ export function* unsentImages({ id, saved }: UnsentEntry): SagaGenerator<Calenda
   const waiting = (yield* call(changes.all)).find(entry =>
     isSameEntry(entry, { id, localID: saved.localID }),
   );
-  const stillWaits = (name: string) => waiting?.saved.images.some(({ kept }) => kept === name);
+  const stillWaits = (name: string) => filesOf(waiting).includes(name);
   return saved.images.filter(({ kept }) => !kept || stillWaits(kept));
 }

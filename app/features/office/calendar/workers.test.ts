@@ -279,6 +279,23 @@ test('an entry that this version of the app can’t send stays on the phone, and
   expect(await queued('calendars_offline')).toEqual([left]);
 });
 
+test('an entry that an earlier version of the app has queued holds up no other, and can be deleted', async () => {
+  const back = await fault(POST, { lost: 'request' });
+  const person = { userID: USER, hoTen: 'Nguyễn Hoàng Sơn' };
+  const former = { id: null, localID: ++lastLocalID, tenCongViec: 'Cũ', userThucHien: person };
+  await AsyncStorage.setItem('calendars_offline', JSON.stringify([former]));
+  await create(record('Mới'));
+  await back();
+  told.length = 0;
+  await sync();
+  expect((await onServer()).map(({ tieuDe }) => tieuDe)).toContain('Mới');
+  expect(told).toEqual([expect.stringContaining('Chưa gửi được lịch "Cũ"')]);
+  expect(await queued('calendars_offline')).toEqual([former]);
+  await dispatchAndWait(actions.submitDelete(null, null, former.localID));
+  await sync();
+  expect(await queued('calendars_offline')).toEqual([]);
+});
+
 test('somebody else who signs in after an expired sign-in is asked first', async () => {
   const back = await fault(POST, { lost: 'request' });
   await create(record('Tư'));

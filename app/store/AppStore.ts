@@ -95,4 +95,7 @@ export function startStore(added: NamedSlice[]) {
   AppStore.dispatch({ type: STORE_GROWN });
 }
 
-export const startWatchers = () => void workers.run(rootWatchers);
+export function startWatchers() {
+  // An error that ended the loop would leave every later action unanswered, so the loop starts again.
+  workers.run(rootWatchers).toPromise().catch(startWatchers);
+}

@@ -31,6 +31,7 @@ const requests = {
   SEND: withName('SEND'),
   MESSAGE: withName('MESSAGE'),
   OPEN: withName('OPEN'),
+  BREAK: withName('BREAK'),
 };
 const added = action('ADDED', (text: string) => ({ text }));
 const refused = action('REFUSED', (onError?: (code: unknown, message: string) => void) => ({ onError }));
@@ -51,6 +52,13 @@ const NoteSagas: WatcherList = [
   creates(requests.SEND, add),
   every(requests.MESSAGE, add),
   latest(requests.OPEN, add, ({ name }) => name),
+  latest(requests.BREAK, function* () {
+    try {
+      yield* call(reply, 'never');
+    } finally {
+      throw new Error('Hỏng rồi');
+    }
+  }),
   every(
     refused,
     globalWorker(function* () {
@@ -102,6 +110,18 @@ test('an action with a payload that its worker can’t take fails, and leaves th
   const next = dispatchAndWait(requests.OPEN('a'));
   waiting.get('a')!('a');
   expect(await next).toBe(true);
+  jest.restoreAllMocks();
+});
+
+test('a worker that fails while it is cancelled leaves the next actions alone', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const { BREAK, MESSAGE } = requests;
+  AppStore.dispatch(BREAK('a'));
+  AppStore.dispatch(BREAK('b'));
+  await settle();
+  const next = dispatchAndWait(MESSAGE('c'));
+  waiting.get('c')?.('c');
+  expect(await Promise.race([next, settle()])).toBe(true);
   jest.restoreAllMocks();
 });
 

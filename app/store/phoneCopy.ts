@@ -21,7 +21,8 @@ export function phoneCopy<T>(key: string, today?: () => string): PhoneCopy<T> {
   const entry = storageItem<Copy<T> | null>(key, null);
   const now = () => ({ user: AppStore.getState().AuthReducer.user?.userID, day: today?.() });
   return {
-    keep: (data: T) => entry.set({ ...now(), data }),
+    // A full phone can't take the copy, but the list has loaded all the same.
+    keep: (data: T) => entry.set({ ...now(), data }).catch(console.error),
     get: async () => {
       const held = await entry.get();
       const { user, day } = now();

@@ -2,7 +2,7 @@ import type { SagaGenerator } from 'typed-redux-saga';
 
 import { isNetworkError } from '@/services/normalizeError';
 import type { PayloadOf } from '@/store/actions';
-import { call, put, select } from '@/store/effects';
+import { call, optional, put, select } from '@/store/effects';
 import { appendPage, emptyPage } from '@/store/pagedList';
 import { invokeCallback, quietWorker, sliceWorker } from '@/store/workers';
 import { isEqual_OBJECT } from '@/utils/common';
@@ -53,7 +53,7 @@ export const getConfig = quietWorker(function* () {
 /** `self` and `donViID` come from the action, the other settings from the current filter. */
 function* saveConfig({ self, donViID }: Pick<Config, 'self' | 'donViID'>) {
   const { showBlank, showBlankOnly, showColumn } = (yield* calendarState()).filter;
-  yield* call(storedConfig.set, { self, showBlank, showBlankOnly, donViID, showColumn });
+  yield* optional(call(storedConfig.set, { self, showBlank, showBlankOnly, donViID, showColumn }));
 }
 
 /** Includes the person, as an entry with several participants is in the calendar of each. */

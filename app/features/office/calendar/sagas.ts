@@ -2,7 +2,7 @@ import type { SagaGenerator } from 'typed-redux-saga';
 
 import { isNetworkError } from '@/services/normalizeError';
 import { restoreRaw } from '@/services/response/rawValues';
-import { call, put, select } from '@/store/effects';
+import { call, optional, put, select } from '@/store/effects';
 import type { PhoneCopy } from '@/store/phoneCopy';
 import { creates, deletes, every, latest, updates, type WatcherList } from '@/store/watchers';
 import { backgroundWorker, globalWorker, invokeCallback, quietWorker, sliceWorker } from '@/store/workers';
@@ -101,7 +101,7 @@ export const CalendarSagas: WatcherList = [
       try {
         const { data } = yield* call(getAllInvites);
         invokeCallback(onSuccess, data);
-        yield* call(storedInvites.set, data);
+        yield* optional(call(storedInvites.set, data));
       } catch (failure) {
         const held = yield* call(storedInvites.get);
         if (!held.length) throw failure;

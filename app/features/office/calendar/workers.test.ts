@@ -374,6 +374,19 @@ test('what is stored and deleted while the lists are on their way shows all the 
   );
 });
 
+test('a full phone shows the calendar and its lists all the same', async () => {
+  const { filter } = state();
+  const write = jest.spyOn(AsyncStorage, 'setItem').mockRejectedValue(new Error('database or disk is full'));
+  const nothing = () => {};
+  const ended = [
+    actions.changeFilterV2(filter),
+    actions.loadListDonViCha(nothing),
+    actions.getListUsersGiaoViec(nothing),
+  ].map(dispatchAndWait);
+  expect(await Promise.all(ended)).toEqual([true, true, true]);
+  write.mockRestore();
+});
+
 test('the filter is kept on the phone, and its period holds whole weeks that lie ahead', async () => {
   const stored = { self: true, donViID: 102 };
   await AsyncStorage.setItem('calendar_config', JSON.stringify(stored));

@@ -21,7 +21,8 @@ export function watchMaintenance(onChange: (updating: boolean) => void): () => v
         const data = snapshot.data();
         if (data) onChange(Boolean(data.updating));
       },
-      () => {},
+      // No further snapshot follows a failure: the app would stay covered after the maintenance.
+      () => onChange(false),
     );
   };
   start().catch(() => {});

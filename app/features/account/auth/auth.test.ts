@@ -173,6 +173,20 @@ test('a renewal no server answered keeps the sign-in and is made up for once the
 /** The tokens are removed once the sign-in has expired for good. */
 const isSignedIn = () => state().AuthReducer.tokenObj !== undefined;
 
+test.each(['{}', '{"token":"t","tokenObj":{"refreshToken":"r"},"user":{},"functions":[null]}'])(
+  'a renewal answered by %s costs nobody the sign-in',
+  async page => {
+    jest.spyOn(console, 'error').mockImplementation();
+    await signIn('QEL000102');
+    const { token, tokenObj, user } = state().AuthReducer;
+    await fault('POST /zund/api/auth/resume', { page, times: 1 });
+    expect(await dispatchAndWait(resumeSignIn())).toBe(false);
+    expect(state().AuthReducer).toMatchObject({ token, tokenObj, user });
+    expect(await dispatchAndWait(resumeSignIn())).toBe(true);
+    expect(state().AuthReducer.token).not.toBe(token);
+  },
+);
+
 test('a renewal whose response got lost costs nobody the sign-in, not even after a restart', async () => {
   const resume = 'POST /zund/api/auth/resume';
   await signIn('QEL000102');

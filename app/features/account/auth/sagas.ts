@@ -5,7 +5,7 @@ import { Strings } from '@/i18n';
 import { reset } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
 import { installedBundle } from '@/platform/bundle';
-import { isNetworkError, normalizeError, refusalField } from '@/services/normalizeError';
+import { isNetworkError, isProgramError, normalizeError, refusalField } from '@/services/normalizeError';
 import { beginRenewal, renewBy } from '@/services/request';
 import { forgetAllSent } from '@/services/sentCache';
 import type { ActionCreator } from '@/store/actions';
@@ -96,7 +96,7 @@ function* forgetUser(by: ActionCreator) {
  * succeed.
  */
 function isRefusal(failure: unknown) {
-  if (isNetworkError(failure)) return false;
+  if (isNetworkError(failure) || isProgramError(failure)) return false;
   if (!isAxiosError(failure)) return true;
   const { status = 0, data } = failure.response ?? {};
   if (status === 500) return Boolean(refusalField(data, 'message'));

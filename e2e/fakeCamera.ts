@@ -37,8 +37,8 @@ function picture(text?: string): Buffer {
 
 interface Camera {
   /**
-   * Shows a QR code to the camera until the next call; without a text, removes it. To be called before a sheet
-   * over the scanner closes: on a slow machine, the scanner would read the former code once more.
+   * Shows a QR code to the camera until the next call; without a text, removes it. To be called before the
+   * scanner opens or a sheet over it closes: on a slow machine, it would read the former code once more.
    */
   show: (text?: string) => void;
 }

@@ -165,8 +165,8 @@ function keyFor({ type, keyOf }: Binding, { payload }: AppAction) {
   try {
     return keyOf ? `${type} ${keyOf(payload)}` : type;
   } catch (error) {
-    // Thrown, the error would end the loop that serves all actions. The worker fails on such a payload, too, and
-    // tells the user.
+    // Thrown, the error would leave the action unanswered. The worker fails on such a payload, too, and tells the
+    // user.
     console.error(error);
     return type;
   }

@@ -41,11 +41,6 @@ export const putPXD_ExportBillDetail = transitions(
         askBill({ id_PhieuXuat }).then(
           ({ data: { result, listChiTiet } }) => result && { ...result, id_PhieuXuat, listChiTiet },
         ),
-      compareBy: ({ trangThai, stt_PheDuyet, listChiTiet }) => [
-        trangThai,
-        stt_PheDuyet,
-        listChiTiet.map(({ soLuong_YeuCau, soLuong_ThucXuat }) => [soLuong_YeuCau, soLuong_ThucXuat]),
-      ],
     },
   },
 );

@@ -171,6 +171,7 @@ export function OTDetailForm({ request, units }: { request?: OTDetail; units: Fe
         read={rows.read}
         busy={requesting}
         request={idThemGio}
+        unit={form.donViID}
         onSave={rows.save}
         onDelete={row => void rows.remove(row)}
         onClose={rows.close}

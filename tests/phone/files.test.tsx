@@ -4,7 +4,7 @@ import { Platform } from 'react-native';
 
 import { fetchFile } from '@/platform/fetchFile';
 import { copyFile, emptyForm, filePart, openFile, shareFile, writeFile } from '@/platform/files';
-import { keepFile, keptFileUri, lastingUri } from '@/platform/keptFiles';
+import { keepFile, keptFileUri, lastingUri, takeFromCache } from '@/platform/keptFiles';
 import { clearPrivateFiles, privateFile } from '@/platform/privateFiles';
 import { ServerUnreachableError } from '@/services/normalizeError';
 import { TIMEOUT } from '@/services/timeouts';
@@ -85,7 +85,7 @@ test('what no app here shows can be sent on, and is called there as here', async
 
 test('what was sent a week ago goes, but no photo of a draft', async () => {
   // The mock file system's clock starts at 1, so its files are old.
-  const [sent, entered] = [await copyFile(anyFile()), await copyFile(anyFile())];
+  const [sent, entered] = [await copyFile(anyFile()), await copyFile(anyFile())].map(takeFromCache);
   await AsyncStorage.setItem('draft', JSON.stringify({ photo: lastingUri(entered) }));
   const areThere = () => [sent, entered].map(uri => new File(uri).exists);
   const now = jest.spyOn(Date, 'now').mockReturnValue(1000);

@@ -18,6 +18,7 @@ import { pickFor } from '@/platform/filePicker/interrupted';
 import { photosToCome } from '@/platform/filePicker/making';
 import { redraw } from '@/platform/filePicker/redraw';
 import { lastingUri, presentUri } from '@/platform/keptFiles';
+import { clearPrivateFiles } from '@/platform/privateFiles';
 import { TIMEOUT } from '@/services/timeouts';
 import { AppStore, startStore } from '@/store/AppStore';
 
@@ -133,11 +134,16 @@ test('a photo taken while the phone closed the app is announced on the home page
   expect(await open(1)).toBeUndefined();
 });
 
-test('the whole photo that the camera left doesn’t stay beside the small one', async () => {
-  const whole = new File(Paths.cache, 'whole.jpeg');
-  whole.writeSync('photo');
-  await photoOf({ uri: whole.uri });
+test('keeps the small photo outside the cache, which the phone may empty, and deletes the whole one', async () => {
+  const [whole, small] = ['whole.jpeg', 'small.jpg'].map(name => new File(Paths.cache, name));
+  for (const file of [whole, small]) file.writeSync('photo');
+  jest.mocked(redraw).mockResolvedValue({ uri: small.uri, width: 30, height: 40, size: 1 });
+  const { uri } = await photoOf({ uri: whole.uri });
+  expect(uri).toContain(Paths.document.uri);
+  expect(new File(uri).exists).toBe(true);
   expect(whole.exists).toBe(false);
+  await clearPrivateFiles();
+  expect(new File(uri).exists).toBe(false);
 });
 
 test('a form goes out without a video that is still being fetched only if the user says so', async () => {
@@ -178,7 +184,6 @@ test('Android copies a picked document itself, under the same ending', async () 
     expect.objectContaining({ copyToCacheDirectory: !isAndroid }),
   );
   expect(file.name).toBe('Báo cáo.pdf');
-  expect(file.uri === picked.uri).toBe(!isAndroid);
   if (isAndroid) expect(file.uri).toMatch(/\.pdf$/);
   expect(new File(file.uri).textSync()).toBe('report');
 });

@@ -13,10 +13,10 @@ import { cleanFileName, documentTypes, typeOf } from '@/utils/fileTypes';
 import { randomID } from '@/utils/ids';
 
 import { copyFile } from '../files';
-import { dropFile } from '../keptFiles';
+import { dropFile, takeFromCache } from '../keptFiles';
 import { openAppSettings } from '../links';
 import { beingMade } from './making';
-import { redraw, type Region } from './redraw';
+import { type Drawing, redraw, type Region } from './redraw';
 
 export type { Region };
 
@@ -47,6 +47,11 @@ interface Source {
   fileName?: string | null;
 }
 
+async function redrawn(uri: string, drawing: Drawing) {
+  const photo = await redraw(uri, drawing);
+  return { ...photo, uri: takeFromCache(photo.uri) };
+}
+
 /**
  * Turns a picked photo into a JPEG that is small enough for a poor network. Deletes the source, a copy of
  * several megabytes that the camera or the library has made for the app.
@@ -57,7 +62,7 @@ export async function photoOf(
 ) {
   const id = randomID();
   const name = `${cleanFileName(fileName || id).replace(/\.\w+$/, '')}.jpg`;
-  const drawn = await redraw(uri, { within: { width: side, height }, quality });
+  const drawn = await redrawn(uri, { within: { width: side, height }, quality });
   const photo: PickedFile = { id, name, type: 'image/jpeg', ...drawn };
   dropFile(uri);
   return photo;
@@ -77,13 +82,13 @@ export async function cropPhoto(
   quality = 1,
 ): Promise<CroppedPhoto> {
   const size = { width, height };
-  return { id: randomID(), name, type, ...(await redraw(uri, { region, size, quality })) };
+  return { id: randomID(), name, type, ...(await redrawn(uri, { region, size, quality })) };
 }
 
 /** Turns a photo clockwise by 90 degrees. */
 export const turnPhoto = async (photo: PickedFile): Promise<PickedFile> => ({
   ...photo,
-  ...(await redraw(photo.uri, { turned: true, quality: 1 })),
+  ...(await redrawn(photo.uri, { turned: true, quality: 1 })),
 });
 
 async function cameraAllowed(): Promise<boolean> {
@@ -149,16 +154,13 @@ export const chooseDocuments = tellsFailure(
     // Android's picker would copy files from a cloud on the thread that draws, and freeze the app meanwhile.
     const copiesHere = Platform.OS === 'android';
     const { assets } = await getDocumentAsync({ type, multiple, copyToCacheDirectory: !copiesHere });
-    const files = (assets ?? []).map(({ uri, name, mimeType, size }) =>
-      pickedFile(uri, name, mimeType, size),
+    return Promise.all(
+      (assets ?? []).map(async ({ uri, name, mimeType, size }) => {
+        // Some screens know a PDF by the ending of its address.
+        const copy = copiesHere ? await copyFile(uri, /\.\w+$/.exec(name)?.[0]) : uri;
+        return pickedFile(copy, name, mimeType, size);
+      }),
     );
-    if (!copiesHere) return files;
-    // Some screens know a PDF by the ending of its address.
-    const copied = async (file: PickedFile) => ({
-      ...file,
-      uri: await copyFile(file.uri, /\.\w+$/.exec(file.name)?.[0]),
-    });
-    return Promise.all(files.map(copied));
   },
 );
 
@@ -208,5 +210,11 @@ async function photosOf(assets: ImagePickerAsset[] | null, size?: PhotoSize) {
 
 function pickedFile(uri: string, named?: string | null, type?: string, size?: number): PickedFile {
   const name = cleanFileName(named || uri);
-  return { id: randomID(), uri, name, type: typeOf(name) ?? type ?? 'application/octet-stream', size };
+  return {
+    id: randomID(),
+    uri: takeFromCache(uri),
+    name,
+    type: typeOf(name) ?? type ?? 'application/octet-stream',
+    size,
+  };
 }

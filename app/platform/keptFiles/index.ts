@@ -2,6 +2,8 @@ import { Directory, File, Paths } from 'expo-file-system';
 
 import { randomID } from '@/utils/ids';
 
+import { pickedFolder } from '../files/cache';
+
 /** Among the user's private files, which signing out removes. */
 const folder = () => new Directory(Paths.document, 'private', 'kept');
 
@@ -14,6 +16,19 @@ export async function keepFile(uri: string): Promise<string> {
   const name = randomID();
   await new File(uri).copy(new File(folder(), name));
   return name;
+}
+
+/**
+ * Moves a picked photo or file out of the phone's cache, which may be emptied before the form is sent, and gives its
+ * new address.
+ */
+export function takeFromCache(uri: string): string {
+  if (!uri.startsWith(Paths.cache.uri)) return uri;
+  const place = pickedFolder();
+  place.create({ idempotent: true, intermediates: true });
+  const file = new File(uri);
+  file.moveSync(place);
+  return file.uri;
 }
 
 export const keptFileUri = (name: string): string => new File(folder(), name).uri;

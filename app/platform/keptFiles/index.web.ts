@@ -4,6 +4,8 @@ import { base64Of } from '../files';
 export const keepFile = async (uri: string): Promise<string> =>
   uri.startsWith('data:') ? uri : `data:image/jpeg;base64,${await base64Of(uri)}`;
 
+export const takeFromCache = (uri: string): string => uri;
+
 export const keptFileUri = (kept: string): string => kept;
 
 export const dropFile = (_uri: string) => {};

@@ -9,6 +9,7 @@ import { CANCEL } from 'redux-saga';
 import { beginTransfer } from '@/notices/transfers';
 import { isConnected, sentOnce } from '@/platform/network';
 import { AppStore } from '@/store/AppStore';
+import { userNow } from '@/store/userNow';
 
 import { fieldsOf } from './formBody';
 import { noteSending } from './inFlight';
@@ -148,6 +149,16 @@ interface Options extends Pick<AxiosRequestConfig, 'adapter' | 'timeout'> {
   changes?: boolean;
 }
 
+/**
+ * Returns a function that throws once the user has changed: what one user has begun isn't sent in the next one's name.
+ */
+function sameUserOnly() {
+  const user = userNow();
+  return () => {
+    if (user && userNow() !== user) throw new Failure('', 'Người dùng đã đăng xuất');
+  };
+}
+
 /** `data` can be a promise, as `formBody` gives it. */
 export function request<T = any>(
   url: string,
@@ -159,11 +170,13 @@ export function request<T = any>(
     return Promise.reject(new Failure('', 'Chức năng này chưa dùng được. Vui lòng liên hệ bộ phận IT.'));
   const isRead = method === 'get';
   const abandoned = new AbortController();
+  const checkUser = sameUserOnly();
   const send = async () => {
     const { Authorization, ...plain } = await authHeaders();
     const body = restoreRaw(await data);
     // The client adds the boundary; under the JSON type it would send a form as JSON.
     if (body instanceof FormData) plain['Content-Type'] = 'multipart/form-data';
+    checkUser();
     const wasConnected = isConnected();
     const upload = isRead ? undefined : limitedUpload(abandoned, holdsFile(body), config.timeout);
     const reply = client.request<T>({
@@ -178,6 +191,11 @@ export function request<T = any>(
       ...upload?.config,
     });
     return reply
+      .then(response => {
+        // The caller could go on with another request.
+        checkUser();
+        return response;
+      })
       .catch(async failure => {
         // The phone was offline, so nothing was sent.
         throw isNetworkError(failure) && !(await wasConnected) ? new ServerUnreachableError() : failure;

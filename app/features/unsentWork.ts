@@ -1,5 +1,6 @@
 import { unsavedScreens } from '@/components/unsaved/draftSlots';
 import { anyUnsaved } from '@/components/unsaved/UnsavedGuard';
+import { sendingScreens } from '@/store/watchers';
 
 import { features } from './registered';
 
@@ -13,11 +14,11 @@ async function titleOfUnsent({ unsent }: (typeof features)[number]) {
 }
 
 /**
- * Titles of the screens with changes that never reached the back end and would be lost on signing out;
- * undefined if there are none. The list can be empty, as not every screen has a title.
+ * Titles of the screens with changes that the back end hasn't saved, or hasn't confirmed yet, and that could be lost on
+ * signing out; undefined if there are none. The list can be empty, as not every screen has a title.
  */
 export async function unsentWork(): Promise<string[] | undefined> {
-  const screens = unsavedScreens();
+  const screens = [...unsavedScreens(), ...sendingScreens()];
   const titles = (await Promise.all(features.map(titleOfUnsent))).filter(title => title !== undefined);
   if (!screens.length && !titles.length && !anyUnsaved()) return undefined;
   return [...new Set([...screens, ...titles])].filter(Boolean);

@@ -3,7 +3,7 @@ import { call, cancel, setContext, take } from 'redux-saga/effects';
 import type { SagaGenerator } from 'typed-redux-saga';
 
 import { AppGlobals } from '@/notices/AppGlobals';
-import { recordSender, senderOf } from '@/notices/senders';
+import { recordSender, screenName, senderOf } from '@/notices/senders';
 import { isProgramError, isUnconfirmed } from '@/services/normalizeError';
 
 import { type ActionCreator, workersOf } from './actions';
@@ -125,6 +125,10 @@ const waiting = new Set<AppAction>();
 const running = new Set<Running>();
 /** A change is being sent, or the code for an action still loads. */
 export const isChanging = () => waiting.size > 0 || [...running].some(({ action }) => writeKindOf(action));
+
+/** Titles of the screens whose changes are being sent; empty where a screen has none. */
+export const sendingScreens = () =>
+  [...running].flatMap(({ action }) => (writeKindOf(action) ? screenName(senderOf(action) ?? {}) : []));
 
 const STILL_SENDING = 'Yêu cầu này đang được gửi, vui lòng chờ';
 

@@ -12,7 +12,7 @@ export const texts = {
   resetDone: 'Mật khẩu đã được thay đổi. Vui lòng đăng nhập bằng mật khẩu mới.',
   unsent: {
     title: 'Đổi người dùng',
-    body: '{user} còn thay đổi chưa được gửi lên máy chủ{where}. Nếu đăng nhập bằng tài khoản khác, các thay đổi này sẽ bị mất.',
+    body: '{user} còn thay đổi chưa lưu xong trên máy chủ{where}. Nếu đăng nhập bằng tài khoản khác, các thay đổi này có thể bị mất.',
   },
   buttons: {
     login: 'Đăng nhập',

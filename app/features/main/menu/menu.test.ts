@@ -4,8 +4,9 @@ import { type Alert, AppGlobals } from '@/notices/AppGlobals';
 import { AppStore } from '@/store/AppStore';
 import { dispatchAndWait } from '@/store/dispatch';
 
-import { until, withBackEnd } from '../../../../tests/backEnd';
+import { fault, holding, until, withBackEnd } from '../../../../tests/backEnd';
 import { submitLogin } from '../../account/auth/actions';
+import { submitUpdatePhone } from '../../account/profile/actions';
 import { onCreateCodeLoginOtherDevice } from './actions';
 import { signOut } from './signOut';
 import type { CodeOwner, LoginCodeRequest } from './types';
@@ -43,12 +44,23 @@ test('signing out asks first, and warns of changes that were never sent', async 
 
   const kept = signOut();
   const warning = await until(() => shown.pop());
-  expect(warning.message).toMatch(/chưa được gửi lên máy chủ \(Lịch\)\. .*sẽ bị mất/);
+  expect(warning.message).toMatch(/chưa lưu xong trên máy chủ \(Lịch\)\. .*có thể bị mất/);
   warning.onCancel!();
   await kept;
   expect(state().AuthReducer.user?.maNS).toBe('QEL000405');
 
   unsent = false;
+  const answer = await fault('PUT /zund/api/profile/phone', { delay: 60_000, times: 1 });
+  const change = dispatchAndWait(submitUpdatePhone('0987654321'));
+  await holding('PUT /zund/api/profile/phone');
+  const keptAgain = signOut();
+  const sendingWarning = await until(() => shown.pop());
+  expect(sendingWarning.message).toMatch(/chưa lưu xong/);
+  sendingWarning.onCancel!();
+  await keptAgain;
+  await answer();
+  await change;
+
   signOut();
   const question = await until(() => shown.pop());
   expect(question.message).toBe('Bạn có chắc muốn đăng xuất khỏi ứng dụng?');

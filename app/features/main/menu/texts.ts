@@ -6,5 +6,6 @@ export const texts = {
     news: 'Bản tin',
     shareApp: 'Chia sẻ ứng dụng',
   },
-  unsent: 'Có thay đổi chưa được gửi lên máy chủ{where}. Nếu đăng xuất bây giờ, các thay đổi này sẽ bị mất.',
+  unsent:
+    'Có thay đổi chưa lưu xong trên máy chủ{where}. Nếu đăng xuất bây giờ, các thay đổi này có thể bị mất.',
 };

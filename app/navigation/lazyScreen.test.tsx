@@ -83,7 +83,6 @@ beforeAll(async () => {
   const old = [1, 3].map(id => draft(id, [{ first: 'Cây' }]));
   await AsyncStorage.multiSet([...old, draft(2, ['Cây 2']), scanned]);
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
-  jest.spyOn(console, 'error').mockImplementation();
   startStore([AuthSlice, NoteSlice, ScanSlice]);
   AppStore.dispatch(updateAuthState({ user: { maNS: 'QEL000001' }, withoutStore: true }));
 });

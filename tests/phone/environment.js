@@ -2,6 +2,7 @@ const PhoneEnvironment = require('@react-native/jest-preset/jest/react-native-en
 const { JSDOM } = require('jsdom');
 const { runInNewContext } = require('node:vm');
 
+const quietConsole = require('../quietConsole');
 const tidyRequests = require('../tidyRequests');
 const { engine, builtIns } = require('./engine.json');
 
@@ -38,7 +39,7 @@ function checkFinally({ prototype }) {
 }
 
 /** Simulated phone that can send requests, which the preset's can't. */
-module.exports = class extends PhoneEnvironment {
+module.exports = class extends quietConsole(PhoneEnvironment) {
   async setup() {
     await super.setup();
     this.page = new JSDOM('', { url: 'http://localhost' });

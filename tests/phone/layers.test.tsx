@@ -164,7 +164,6 @@ const opened = async (element: ReactElement) => {
 };
 
 test('a sheet that can’t be drawn is closed by its user, and opens again once it can be', async () => {
-  jest.spyOn(console, 'error').mockImplementation(() => {});
   let show = (_: { open: boolean; sound?: boolean }) => {};
   const Content = ({ sound }: { sound?: boolean }) => {
     if (!sound) throw new TypeError('undefined is not an object');

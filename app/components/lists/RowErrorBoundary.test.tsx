@@ -10,7 +10,6 @@ const draw = ({ item }: { item: Person }) => item.ten!.trim();
 
 test('a row that can’t be drawn leaves the others, and comes back with sound data', async () => {
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
-  jest.spyOn(console, 'error').mockImplementation();
   const rows = (...people: Person[]) =>
     people.map((item, index) => <ListRow key={index} info={{ item, index }} draw={draw} extra={null} />);
   let drawn!: ReactTestRenderer;

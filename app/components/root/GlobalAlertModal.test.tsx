@@ -19,7 +19,6 @@ async function draw() {
 }
 
 test('a question that was open when Android took down the app’s views is a no, and the next one is asked', async () => {
-  jest.spyOn(console, 'error').mockImplementation();
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
   const former = await draw();
   let first: Promise<boolean> | undefined;

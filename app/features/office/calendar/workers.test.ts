@@ -81,8 +81,6 @@ AppGlobals.AlertModal = {
   drop: () => {},
 };
 
-// The test environment also logs every failed request itself.
-beforeEach(() => void jest.spyOn(console, 'error').mockImplementation());
 beforeEach(
   () =>
     new Promise<void>(resolve =>

@@ -74,7 +74,7 @@ const config: ExpoConfig = {
     googleServicesFile: GOOGLE_SERVICES_JSON,
     // Reminders to the minute. USE_EXACT_ALARM, which nobody has to allow, is for alarm clocks in Google's store.
     permissions: ['android.permission.SCHEDULE_EXACT_ALARM'],
-    // A backup would store the app's data with the phone's maker.
+    // A backup would store the app's data with the phone's maker; see also the plugin `noTransfer`.
     allowBackup: false,
     blockedPermissions: [
       'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION',
@@ -98,6 +98,7 @@ const config: ExpoConfig = {
     './app/platform/native/memory',
     './app/platform/network/sentOnce',
     './app/platform/native/configChanges',
+    './app/platform/native/noTransfer',
     [
       'expo-splash-screen',
       { image: './app/assets/images/app_logo.png', imageWidth: 220, backgroundColor: '#ffffff' },

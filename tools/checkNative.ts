@@ -21,6 +21,16 @@ assert.match(
   /<application[^>]* android:allowBackup="false"/,
   'Android copies the data to its cloud',
 );
+assert.match(
+  manifest,
+  /dataExtractionRules="@xml\/data_extraction_rules"/,
+  'A new phone gets the data of the old one',
+);
+assert.match(
+  read('android/app/src/main/res/xml/data_extraction_rules.xml'),
+  /<device-transfer>/,
+  'A new phone gets the data of the old one',
+);
 assert.doesNotMatch(
   manifest.slice(manifest.indexOf('<activity')),
   /category\.BROWSABLE/,
@@ -30,11 +40,13 @@ const handled = /<activity [^>]*android:configChanges="([^"]*)"/.exec(manifest)?
 for (const change of ['density', 'fontScale', 'layoutDirection', 'locale', 'navigation', 'touchscreen'])
   assert(handled.includes(change), `Android recreates the screens when ${change} changes`);
 assert.match(manifest, /default_notification_icon/, 'Android notifications have no icon');
+const start = read('android/app/src/main/java/vn/qel/office/MainApplication.kt');
 assert.match(
-  read('android/app/src/main/java/vn/qel/office/MainApplication.kt'),
+  start,
   /super\.onCreate\(\)\s+[\w.]+\.setCustomClientBuilder\(SentOnce\(\)\)/,
   'Android sends twice what got no answer',
 );
+assert.match(start, /\.setOkHttpClientFactory\(/, 'Android writes all responses to its disk');
 assert.match(
   read('node_modules/react-native-pdf/android/src/main/java/org/wonday/pdf/PdfView.java'),
   /class PdfView extends com\.github\.barteksc\.pdfviewer\.PatientPDFView /,

@@ -83,33 +83,34 @@ test('what no app here shows can be sent on, and is called there as here', async
   expect(mockShare).toHaveBeenLastCalledWith(bare, expect.objectContaining({ mimeType: 'image/jpeg' }));
 });
 
-test('what was sent a week ago goes, but no photo of a draft', async () => {
+test('what was sent or opened a week ago goes, but no photo of a draft', async () => {
   // The mock file system's clock starts at 1, so its files are old.
   const [sent, entered] = [await copyFile(anyFile()), await copyFile(anyFile())].map(takeFromCache);
+  const opened = await privateFile('Phiếu lương.pdf', async () => anyFile());
   await AsyncStorage.setItem('draft', JSON.stringify({ photo: lastingUri(entered) }));
-  const areThere = () => [sent, entered].map(uri => new File(uri).exists);
+  const areThere = () => [sent, opened, entered].map(uri => new File(uri).exists);
   const now = jest.spyOn(Date, 'now').mockReturnValue(1000);
   await dropOldFiles();
-  expect(areThere()).toEqual([true, true]);
+  expect(areThere()).toEqual([true, true, true]);
   now.mockRestore();
   jest.useFakeTimers();
   const dropped = dropOldFiles();
   await jest.runAllTimersAsync();
   await dropped;
   jest.useRealTimers();
-  expect(areThere()).toEqual([false, true]);
+  expect(areThere()).toEqual([false, false, true]);
 });
 
 test('what a user has opened stays out of an iPhone’s backup, and signing out leaves nothing', async () => {
   const payslip = await privateFile('Phiếu lương.pdf', async () => writeFile(new ArrayBuffer(1), ''));
   expect(payslip).toContain(Platform.OS === 'ios' ? Paths.cache.uri : Paths.document.uri);
   const photo = keptFileUri(await keepFile(payslip));
-  // Folder in which the library that redraws photos leaves them.
-  const sent = new File(Paths.cache, 'ImageManipulator', 'card.jpg');
-  sent.create({ intermediates: true });
+  // Folders in which the library that redraws photos leaves them, and Android the pictures shown.
+  const [sent, shown] = ['ImageManipulator', 'image_cache'].map(name => new File(Paths.cache, name, 'card'));
+  for (const file of [sent, shown]) file.create({ intermediates: true });
   const copy = await copyFile(payslip);
-  const areThere = () => [payslip, photo, sent.uri, copy].map(uri => new File(uri).exists);
-  expect(areThere()).toEqual([true, true, true, true]);
+  const areThere = () => [payslip, photo, sent.uri, shown.uri, copy].map(uri => new File(uri).exists);
+  expect(areThere()).toEqual([true, true, true, true, true]);
   await clearPrivateFiles();
-  expect(areThere()).toEqual([false, false, false, false]);
+  expect(areThere()).toEqual([false, false, false, false, false]);
 });

@@ -1,9 +1,7 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import { Platform } from 'react-native';
 
-import { emptyCache } from '../files/cache';
-
-export { oldFiles } from '../files/cache';
+import { emptyCache, oldFilesIn } from '../files/cache';
 
 const inside = (place: Directory) => new Directory(place, 'private');
 /**
@@ -19,6 +17,9 @@ export function put(uri: string, name: string): string {
   file.moveSync(place, { overwrite: true });
   return file.uri;
 }
+
+/** The addresses of the user's files that haven't changed for a week, such as documents opened back then. */
+export const oldFiles = (): string[] => oldFilesIn(folder());
 
 export const drop = (uri: string) => new File(uri).delete();
 

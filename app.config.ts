@@ -10,7 +10,7 @@ const APP = 'vn.qel.office';
  * Increase this with each change of the native code: over-the-air bundles only go to phones with the same
  * version and build number.
  */
-const BUILD_NUMBER = 102;
+const BUILD_NUMBER = 103;
 refuseUnfitFiles(APP);
 
 /** Built in: Android before 10 finds no bold face in a font that is loaded at run time. */

@@ -39,8 +39,10 @@ test('a video plays only where it should, whatever else is changed', async () =>
       bufferOptions: { preferredForwardBufferDuration: 5 },
     });
   }
+  await act(async () => screen.update(video({ rate: 2, muted: true })));
+  expect(mockPlayer).toMatchObject({ isPlaying: true, bufferOptions: { preferredForwardBufferDuration: 5 } });
   await act(async () => screen.update(video({ rate: 2 })));
-  expect(mockPlayer).toMatchObject({ isPlaying: true, speed: 2, bufferOptions: {} });
+  expect(mockPlayer).toMatchObject({ isPlaying: true, speed: 2 });
   expect(mockPlayer.bufferOptions).toEqual({});
   await act(async () => screen.unmount());
 });

@@ -41,8 +41,11 @@ export interface VideoProps extends ViewProps {
   onError?: (error: PlayerError) => void;
 }
 
-/** News shows a dozen videos that hardly anybody plays: while one stands still, so many seconds of it are loaded. */
-const STILL = { preferredForwardBufferDuration: 5 };
+/**
+ * News shows a dozen videos that hardly anybody watches: they stand still, or play by themselves without sound.
+ * Only so many seconds of them are loaded in advance, where the phone's own choice is up to a minute.
+ */
+const UNWATCHED = { preferredForwardBufferDuration: 5 };
 
 function useMayPlay(whenInactive: boolean, inBackground: boolean) {
   const [state, setState] = useState(AppState.currentState);
@@ -110,10 +113,10 @@ function OneVideo({
   useEffect(() => {
     // Setting the speed starts even a paused video on an iPhone.
     if (player.playbackRate !== rate) player.playbackRate = rate;
-    player.bufferOptions = playing ? {} : STILL;
+    player.bufferOptions = playing && !muted ? {} : UNWATCHED;
     if (playing) player.play();
     else player.pause();
-  }, [player, playing, rate]);
+  }, [player, playing, muted, rate]);
 
   // Ended in a layout effect, which comes before the player is released.
   const seeking = useRef<ReturnType<typeof setInterval>>(undefined);

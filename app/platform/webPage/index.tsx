@@ -29,6 +29,8 @@ export const WebPage = (page: PageSource) =>
   page.html === undefined ? (
     <WebView
       source={{ uri: page.url }}
+      // Otherwise its cookies would stay for the phone's next user.
+      incognito
       startInLoadingState
       renderError={renderError}
       onError={page.onError}

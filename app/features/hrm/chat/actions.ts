@@ -33,5 +33,6 @@ export const saveChatPicture = action('HRM_CHAT_SAVE_PICTURE', (uri: string) => 
 /** Everything up to that message has been read. */
 export const onHrm_ReadChatDetail = action(
   'HRM_CHAT_READ_CHAT_DETAIL',
-  (data: { idNhom: number; lastId?: MessageId }) => ({ data }),
+  /** `pause`: milliseconds that the request may wait, so that it also covers messages that follow soon. */
+  (data: { idNhom: number; lastId?: MessageId }, pause: number = 0) => ({ data, pause }),
 );

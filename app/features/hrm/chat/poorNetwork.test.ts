@@ -32,9 +32,11 @@ const breakConnection = () => void (socket.io.engine as { close: () => void }).c
 
 test('a connection that breaks after the sign-in has run out comes back with a new one', async () => {
   AppStore.dispatch(updateAuthState({ token: 'expired' }));
+  jest.spyOn(Math, 'random').mockReturnValue(0.01);
   breakConnection();
   expect(socket.connected).toBe(false);
   await until(() => socket.connected);
+  jest.restoreAllMocks();
   expect(AppStore.getState().AuthReducer.token).not.toBe('expired');
 });
 
@@ -210,7 +212,11 @@ test('what was missed on a bad line is read until it comes, and counts as unread
   await mend();
   await until(() => chat().stateChat.newest === 'loaded');
   await until(() => marked.mock.calls.length);
-  // From then on each one is read as it arrives.
-  hear(10_000);
-  await until(() => marked.mock.lastCall?.[0].lastId === 10_000);
+  // From then on they are read as they arrive, with one request for those that come together.
+  marked.mockClear();
+  jest.spyOn(Math, 'random').mockReturnValue(0);
+  [10_000, 10_001, 10_002].forEach(hear);
+  await until(() => marked.mock.calls.length);
+  expect(marked.mock.calls).toEqual([[{ idNhom: ROOM, lastId: 10_002 }]]);
+  jest.restoreAllMocks();
 });

@@ -41,7 +41,7 @@ let roomsReadAt = 0;
 let unseen = 0;
 /** If a message arrives within this time after the rooms were loaded, in ms, they may have counted it already. */
 const SOON_AFTER = 5000;
-/** All phones of a large room hear of a message at once, and must not all read their rooms together. */
+/** All phones of a large room hear of a message at once, and must not all send their requests together. */
 const atRandom = () => 2000 + Math.random() * 8000;
 
 /** A message of somebody else, or of one's own other phone. */
@@ -122,9 +122,9 @@ function* readNewest(asked: PayloadOf<typeof actions.getHrm_ChatDetail>) {
 }
 
 /** What the user sees of the open conversation counts as read. */
-function* markRead() {
+function* markRead(pause?: number) {
   const { room: idNhom, messages } = yield* select(state => state.HrmReducer.stateChat);
-  if (messages.length) yield* put(actions.onHrm_ReadChatDetail({ idNhom, lastId: messages[0].id }));
+  if (messages.length) yield* put(actions.onHrm_ReadChatDetail({ idNhom, lastId: messages[0].id }, pause));
 }
 
 /** Returns false if a message has come meanwhile: nobody knows whether the response counts it. */
@@ -148,9 +148,8 @@ function* catchUp(wasCut: boolean) {
   if (idNhom) yield* put(actions.getHrm_ChatDetail({ idNhom }));
 }
 
-/** The least time between two read marks, in milliseconds: in a busy room everybody who looks at it sends them. */
-const MARK_PAUSE = 1000;
-let markedAt = 0;
+/** When the waiting read mark is due. */
+let markDue = 0;
 
 export const ChatSagas: WatcherList = [
   leading(
@@ -205,15 +204,16 @@ export const ChatSagas: WatcherList = [
     backgroundWorker(HrmSlice, function* ({ data }) {
       const { stateChat } = yield* select(state => state.HrmReducer);
       yield* put(updateHrmState({ stateChat: withMessages(stateChat, data.messages) }));
-      if (stateChat.newest === 'loaded') yield* markRead();
+      if (stateChat.newest === 'loaded') yield* markRead(atRandom());
     }),
   ),
   latest(
     actions.onHrm_ReadChatDetail,
-    backgroundWorker(HrmSlice, function* ({ data }) {
-      // `Math.min`, in case the phone's clock was set back.
-      yield* delay(Math.min(MARK_PAUSE, Math.max(0, markedAt + MARK_PAUSE - Date.now())));
-      markedAt = Date.now();
+    backgroundWorker(HrmSlice, function* ({ data, pause }) {
+      const now = Date.now();
+      // Another message doesn't put off the mark that waits: in a busy room it would never be sent.
+      markDue = Math.min(markDue > now ? markDue : Infinity, now + pause);
+      yield* delay(markDue - now);
       yield* call(requests.markRead, data);
       const { listRoomChat } = yield* select(state => state.HrmReducer);
       const isRead = (room: ChatRoomItem) => room.roomID === data.idNhom;

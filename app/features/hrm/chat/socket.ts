@@ -57,8 +57,10 @@ export const chatEvents = () =>
       forceNew: true,
       transports: ['websocket', 'polling'],
       tryAllTransports: true,
-      reconnectionDelay: 2000,
-      reconnectionDelayMax: 30_000,
+      // After a restart of the server, all phones reconnect: at random within ten seconds, then within twenty.
+      reconnectionDelay: 5000,
+      reconnectionDelayMax: 60_000,
+      randomizationFactor: 1,
       // Asked at every attempt: the sign-in is renewed meanwhile.
       auth: tell => {
         token = AppStore.getState().AuthReducer.token;

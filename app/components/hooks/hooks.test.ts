@@ -19,6 +19,7 @@ import { usePagedList } from '../lists/usePagedList';
 import { useFetch } from './useFetch';
 import { useForm } from './useForm';
 import { useLoad } from './useLoad';
+import { useFetchOnDemand } from './useLoadOnDemand';
 import { useMinuteTick } from './useMinuteTick';
 import { usePersistedState } from './usePersistedState';
 import { useReturn } from './useReturn';
@@ -137,6 +138,18 @@ test('a screen that is left waits no more, and asks again when the user is back'
   screen.leave();
   expect(isBusy()).toBe(false);
   expect(days()).toHaveLength(3);
+});
+
+test('a response that arrives after another record was opened is dropped', async () => {
+  const screen = heldHook(useFetchOnDemand, 'first garment');
+  const ended = screen.now()(getDay('Monday'));
+  screen.again('second garment');
+  expect(isBusy()).toBe(false);
+  await answer(0);
+  expect(await ended).toBeUndefined();
+  const next = screen.now()(getDay('Tuesday'));
+  await answer(1);
+  expect(await next).toBe('reply 1');
 });
 
 test('what coming back would not change goes on meanwhile, and is asked again only where it is missing', async () => {

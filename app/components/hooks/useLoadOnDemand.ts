@@ -13,14 +13,16 @@ export type LoadOnDemand = (asked: AppAction | undefined) => Promise<boolean | u
  * when the response has arrived, to false after a failure, and to undefined if another request followed or the
  * user has left the screen. Such abandoned requests are cancelled: on a poor network they could hang for a
  * minute, and all that time cover the next screen with the loading indicator.
+ * `about` is what the response belongs to, such as the open record or photo: once it changes, a late response is
+ * dropped. Pass `useIsFocused()` if it belongs to the visit of the screen.
  */
-export function useLoadOnDemand(waits = true): LoadOnDemand {
+export function useLoadOnDemand(about?: unknown): LoadOnDemand {
   const running = useRef<AppAction>(undefined);
   const giveUp = useCallback(() => {
     if (running.current) dispatch(abandon(running.current));
     running.current = undefined;
   }, []);
-  useEffect(() => giveUp, [waits, giveUp]);
+  useEffect(() => giveUp, [about, giveUp]);
   return useCallback(
     async (asked: AppAction | undefined): Promise<boolean | undefined> => {
       giveUp();
@@ -38,8 +40,8 @@ export function useLoadOnDemand(waits = true): LoadOnDemand {
 }
 
 /** Returns a function that sends a request and resolves to the response, or to undefined if there is none. */
-export function useFetchOnDemand() {
-  const ask = useLoadOnDemand();
+export function useFetchOnDemand(about?: unknown) {
+  const ask = useLoadOnDemand(about);
   return async <R>(question: FetchAction<R>) => {
     let reply: R | undefined;
     const onSuccess = (held: R) => {

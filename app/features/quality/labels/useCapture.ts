@@ -14,8 +14,8 @@ const WHOLE = { side: Infinity, quality: 1 };
 
 /** Takes a photo, lets the user crop it, and reads the text on it. */
 export function useCapture(onRead: (shot: LayoutMacShot, isSample: boolean) => void) {
-  const ask = useLoadOnDemand();
   const [taken, setTaken] = useState<{ photo: PickedFile; isSample: boolean }>();
+  const ask = useLoadOnDemand(taken);
   const take = (isSample: boolean) => ({
     held: 0,
     limit: 1,

@@ -15,7 +15,6 @@ export function useLineConfig() {
     dispatch(loadConfig(setConfig));
   }, []);
 
-  // What was chosen another day may no longer be sewn.
   const {
     data: items,
     state,
@@ -24,17 +23,22 @@ export function useLineConfig() {
     reloads: false,
   });
   const item = chosenItem ?? items?.find(({ id }) => id === config?.maHang);
-  const isOver = items !== undefined && !item;
-  useEffect(() => {
-    if (!isOver) return;
+  const clear = () => {
     setConfig(null);
     dispatch(clearConfig());
-  }, [isOver]);
-
+  };
   const choose = (chosen: QCLineConfig, itsItem: MaHangItem | undefined) => {
     setConfig(chosen);
     setChosenItem(itsItem);
     dispatch(saveConfig(chosen));
   };
-  return { config, item, choose, complete: () => state === 'failed' && reload() };
+  return {
+    config,
+    item,
+    /** What was chosen another day is no longer sewn. Another item may only be chosen between two garments. */
+    isOver: items !== undefined && !item,
+    clear,
+    choose,
+    complete: () => state === 'failed' && reload(),
+  };
 }

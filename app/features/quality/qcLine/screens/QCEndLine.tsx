@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { ButtonAction, SettingButton } from '@/components/buttons/headerButtons';
@@ -49,12 +49,19 @@ export default function QCEndLine() {
 
 type Chosen = ReturnType<typeof useLineConfig>;
 
-function LineInspection({ config, item, choose, complete }: Chosen & { config: QCLineConfig | null }) {
+function LineInspection({
+  config,
+  item,
+  isOver,
+  clear,
+  choose,
+  complete,
+}: Chosen & { config: QCLineConfig | null }) {
   const line = useLine(config);
   const results = useResults(config, line);
   const form = useErrorEntry(config, item, results);
   const [garment, setGarment] = useState<QCErrorRecord>();
-  const ask = useLoadOnDemand();
+  const ask = useLoadOnDemand(garment);
   const [isOutdated, setOutdated] = useState(false);
   // Reloads the garment: a repair may be saved although its request got no response.
   const lookAgain = async () => {
@@ -90,6 +97,10 @@ function LineInspection({ config, item, choose, complete }: Chosen & { config: Q
     });
 
   const isBetween = !garment && !form.isOpen;
+  const leaveItem = useEffectEvent(clear);
+  useEffect(() => {
+    if (isOver && isBetween) leaveItem();
+  }, [isOver, isBetween]);
   const leave = () => {
     if (garment) setGarment(undefined);
     else if (form.isOpen) form.leave();
@@ -148,7 +159,11 @@ function LineInspection({ config, item, choose, complete }: Chosen & { config: Q
             <FixPanel
               config={config}
               garment={garment}
-              onFixed={error => results?.repair(garment, error, setGarment)}
+              onFixed={error =>
+                results?.repair(garment, error, next =>
+                  setGarment(open => (open?.id === garment.id ? next : open)),
+                )
+              }
               onLeave={leave}
             />
           )}

@@ -143,3 +143,34 @@ test('an audit planned for a month to come is seen there', async ({ page }) => {
   await back(page);
   await expect(row(page, /Sông Hậu.*Thời gian: 01\/03/)).toBeVisible();
 });
+
+test('a photo that is gone doesn’t hold back the points, and a colleague’s photo isn’t replaced unasked', async ({
+  page: auditor,
+  otherPhone: colleague,
+}) => {
+  const criterion = 'Kho giữ đúng nhiệt độ và độ ẩm';
+  for (const [page, maNS] of [
+    [auditor, people.inspector],
+    [colleague, people.manager],
+  ] as const) {
+    await signIn(page, maNS);
+    await openScreen(page, 'IQADetail', { idKeHoach: 4, mode: 'update' });
+    await addPhotos(page);
+  }
+  await press(colleague, 'Lưu');
+  await expect(colleague.getByText('Lưu thành công')).toBeVisible();
+
+  await press(auditor, 'Lưu');
+  const question = auditor.getByText(`${criterion}: Ảnh`);
+  await expect(question).toBeVisible();
+  await press(auditor, 'Xem lại');
+  await auditor.evaluate(() => {
+    for (const { src } of document.images) if (src.startsWith('blob:')) URL.revokeObjectURL(src);
+  });
+  await press(auditor, 'Lưu');
+  await read(auditor, `Ảnh không còn trên máy, hãy chụp lại:\n${criterion}`);
+  await expect(auditor.getByText('Đã lưu, trừ ảnh chưa gửi được')).toBeVisible();
+  await expect(question).toHaveCount(0);
+  await expect(button(auditor, 'Ảnh 1')).toBeVisible();
+  await expect(button(auditor, 'Thêm ảnh')).toBeVisible();
+});

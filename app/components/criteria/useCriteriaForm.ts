@@ -70,7 +70,7 @@ export interface Filled<Row, Head = object> {
   baseVersions: readonly Version<Row, Head>[];
 }
 
-/** Changes that a save couldn't include, such as photos whose upload failed. */
+/** Items of lists that a save couldn't include, such as photos whose upload failed. */
 export type Left<Row> = readonly [row: Row, change: Partial<Row>][];
 
 export interface CriteriaForm<R, Row, Head = object> extends Omit<Filled<Row, Head>, 'head'> {
@@ -107,6 +107,15 @@ export interface CriteriaForm<R, Row, Head = object> extends Omit<Filled<Row, He
 }
 
 const oneHead = () => 0;
+
+/** The row without these items of its lists, such as its photos. */
+const without = <Row extends object>(row: Row, items: Partial<Row>): Row => {
+  const rest = Object.entries(items).map(([field, own]) => [
+    field,
+    (row[field as keyof Row] as unknown[]).filter(item => !(own as unknown[]).includes(item)),
+  ]);
+  return { ...row, ...Object.fromEntries(rest) };
+};
 
 /**
  * Loads a check sheet and holds the user's changes to it, which stay unsaved until the back end has confirmed
@@ -228,8 +237,11 @@ export function useCriteriaForm<R, Row extends object, Head extends object = obj
       setOpened(false);
     },
     accept: (rows, sentHead, newId, left = []) => {
-      criteria.accept(rows, takenAs);
-      for (const [row, change] of left) criteria.edit(row, change);
+      const savedOf = (row: Row) =>
+        left
+          .filter(([other]) => idOf(other) === idOf(row))
+          .reduce((held, [, own]) => without(held, own), row);
+      criteria.accept(rows.map(savedOf), takenAs);
       keep(
         left.length
           ? { rows: left.map(([row, own]) => ({ id: idOf(row), own, base: {} })), head: [] }

@@ -41,7 +41,12 @@ export interface Save<Row, Head = object> extends Pick<BarButton, 'label' | 'fil
   unchanged?: boolean;
 }
 
-const tellSaved = () => AppGlobals.showToast({ type: 'success', text1: 'Lưu thành công' });
+const tellSaved = (isAll: boolean) =>
+  AppGlobals.showToast(
+    isAll
+      ? { type: 'success', text1: 'Lưu thành công' }
+      : { type: 'info', text1: 'Đã lưu, trừ ảnh chưa gửi được' },
+  );
 
 function filledBy<R, Row, Head>(
   sheet: CriteriaForm<R, Row, Head>,
@@ -82,7 +87,7 @@ const isAll = <R, Row, Head>({ rows, head }: Sending<Row, Head>, sheet: Criteria
 export function useSaving<R, Row, Head>(
   sheet: CriteriaForm<R, Row, Head>,
   saves: Save<Row, Head>[],
-  { told = tellSaved, show }: { told?: () => void; show: (row: Row) => void },
+  { told = tellSaved, show }: { told?: (isAll: boolean) => void; show: (row: Row) => void },
 ) {
   const [attempt, setAttempt] = useState<{ refusalOf?: (row: Row) => Refusal }>({});
   const [onItsWay, setOnItsWay] = useState<Sending<Row, Head>>();
@@ -130,7 +135,7 @@ export function useSaving<R, Row, Head>(
       if (!taken) return sheet.failed(end === 'unconfirmed' ? end : 'failed', change);
       sheet.accept(rows, head, taken.id, taken.left);
       setAttempt({});
-      told();
+      told(!taken.left?.length);
     },
   });
   const cancel = () =>

@@ -128,7 +128,7 @@ test('a social evaluation is planned, scored with photos, approved and mended', 
   await expect(auditor.getByText('Còn 1 tiêu chí chưa chấm, được tính là đạt.')).toBeVisible();
   await press(auditor, 'Huỷ');
 
-  // Once the result exists, photos are uploaded at once. One that fails is sent with the next save.
+  // Once the result exists, photos are uploaded at once. One that fails doesn't hold back the points.
   await button(auditor, 'Cập nhật điểm').first().click();
   await expect(button(auditor, 'Ảnh 1')).toBeVisible();
   const points = auditor.getByLabel('Điểm: Lối đi thông thoáng');
@@ -138,7 +138,7 @@ test('a social evaluation is planned, scored with photos, approved and mended', 
   await points.pressSequentially('15');
   await expect(points).toHaveValue('10');
   const upload = 'POST /zund/api/evaluation/caps/:id/criteria/:criterion/images';
-  backEnd.fault(upload, { status: 500, message: 'Máy chủ bận', times: 1 });
+  const heal = backEnd.fault(upload, { status: 500, message: 'Máy chủ bận' });
   await addPhotos(auditor);
   await read(auditor, 'Máy chủ bận');
   await expect(button(auditor, 'Ảnh 2')).toBeVisible();
@@ -148,7 +148,14 @@ test('a social evaluation is planned, scored with photos, approved and mended', 
     reply => reply.request().method() === 'POST' && /evaluation\/plans\/\d+$/.test(reply.url()),
   );
   await press(auditor, 'Lưu');
+  await read(auditor, 'Máy chủ bận');
   await stored;
+  await expect(auditor.getByText('Đã lưu, trừ ảnh chưa gửi được')).toBeVisible();
+  await expect(button(auditor, 'Ảnh 3')).toHaveCount(0);
+  await expect(auditor.getByText('Ảnh chưa gửi được: Hàng cách tường và cách nền')).toBeVisible();
+  heal();
+  await press(auditor, 'Gửi lại ảnh');
+  await expect(button(auditor, 'Gửi lại ảnh')).toHaveCount(0);
   await back(auditor);
   await button(auditor, 'Trình duyệt KQ').first().click();
   await expect(row(auditor, /Số tiêu chí: 2/)).toContainText('Chờ duyệt');

@@ -9,6 +9,7 @@ import { useCriteriaForm } from '@/components/criteria/useCriteriaForm';
 import type { EditRow } from '@/components/criteria/useEditedRows';
 import { useCloseScreen } from '@/components/hooks/useCloseScreen';
 import type { FetchAction } from '@/components/hooks/useFetch';
+import { FailedPhotosBanner } from '@/components/photos/FailedPhotosBanner';
 import { CheckRow } from '@/components/rows/CheckRow';
 import type { AppAction } from '@/store/createReducer';
 import { dispatch } from '@/store/dispatch';
@@ -91,11 +92,12 @@ export function FixSheet({ kind, title, cap, rights, read, save, deleteImage, ph
       remove: ({ id }) => dispatch(deleteImage(Number(id), sheet.dataSource.reload)),
     }),
   );
-  const readyRows = useReadyRows(sheet, {
+  const { prepare, uploads } = useReadyRows(sheet, {
     read: () => read(idThucTe),
     rowsOf: fixedRows,
     asRead: row => row,
     entries: fixEntries,
+    onePhoto: photos === 1,
     upload: uploadTo(upload, idThucTe),
   });
   return (
@@ -103,6 +105,7 @@ export function FixSheet({ kind, title, cap, rights, read, save, deleteImage, ph
       title={title}
       about={cap.tenDonVi}
       sheet={sheet}
+      above={<FailedPhotosBanner {...uploads} />}
       header={<CriteriaSubject of={cap.tenDonVi} />}
       renderRow={renderRow}
       emptyText="Không có lỗi cần khắc phục"
@@ -110,12 +113,12 @@ export function FixSheet({ kind, title, cap, rights, read, save, deleteImage, ph
         {
           label: 'Lưu',
           send: async (filled, stored) => {
-            const ready = await readyRows(filled);
+            const ready = await prepare(filled);
             return (
               ready &&
               save(idThucTe, ready.changed, () => {
-                stored();
-                leave();
+                stored(undefined, ready.left);
+                if (!ready.left.length) leave();
               })
             );
           },

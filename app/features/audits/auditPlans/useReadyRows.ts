@@ -1,5 +1,5 @@
 import { type FilledIn, rebaseCriteria } from '@/components/criteria/rebase';
-import type { CriteriaForm, Filled } from '@/components/criteria/useCriteriaForm';
+import type { CriteriaForm, Filled, Left } from '@/components/criteria/useCriteriaForm';
 import type { FetchAction } from '@/components/hooks/useFetch';
 import { useFetchOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { useUploads } from '@/components/photos/useUploads';
@@ -22,13 +22,15 @@ interface Options<R extends { images: object[] }, P, Row> extends Omit<FilledIn<
    * would look like a colleague's change.
    */
   asRead: (row: Row) => Row;
+  /** A criterion has a single photo, which a new one replaces. */
+  onePhoto?: boolean;
   /** Sends new photos of a criterion at once. Without it they go with the next save. */
   upload?: (row: Row, photos: P[], onSuccess: (images: R['images']) => void) => AppAction;
 }
 
 /**
- * Returns a function that prepares changed criteria for saving: it uploads their photos and merges colleagues'
- * changes. The result is `undefined` if that fails, or if the user wants to look at the changes first.
+ * Uploads the photos of an audit's criteria, and prepares changed criteria for saving by merging colleagues'
+ * changes. Photos that can't be uploaded are `left` for later.
  */
 export function useReadyRows<
   R extends { images: object[] },
@@ -36,40 +38,68 @@ export function useReadyRows<
   Row extends Pictured<P> & { tenTieuChi: string },
 >(
   { rows, edit, dataSource, idOf }: CriteriaForm<R, Row>,
-  { read, rowsOf, asRead, upload, ...filledIn }: Options<R, P, Row>,
+  { read, rowsOf, asRead, onePhoto, upload, ...filledIn }: Options<R, P, Row>,
 ) {
   const ask = useFetchOnDemand();
-  const sendOne = (row: Row, photo: P) =>
-    dispatchAndWait(
-      upload!(row, [photo], images => {
-        dataSource.change(held => ({ ...held, images: [...held.images, ...images] }));
-        edit(
-          row,
-          now => ({ localImages: now.localImages.filter(({ id }) => id !== photo.id) }) as Partial<Row>,
-        );
-      }),
-    );
-  /** One by one, so that only photos that fail are uploaded again. */
-  const send = async (row: Row, photos: P[]) => {
-    let areUp = true;
-    for (const photo of photos) areUp = (await sendOne(row, photo)) && areUp;
-    return areUp;
-  };
-  const photosUp = useUploads(rows, upload && send);
+  const remove = (row: Row, photo: P) =>
+    edit(row, now => ({ localImages: now.localImages.filter(({ id }) => id !== photo.id) }) as Partial<Row>);
+  const uploads = useUploads<P, Row>(rows, {
+    titleOf: ({ tenTieuChi }) => tenTieuChi,
+    remove,
+    send:
+      upload &&
+      ((row, photo) =>
+        dispatchAndWait(
+          upload(row, [photo], images => {
+            dataSource.change(held => ({ ...held, images: [...held.images, ...images] }));
+            remove(row, photo);
+          }),
+        )),
+  });
 
-  return async ({ changed, baseVersions }: Filled<Row>) => {
-    if (!(await photosUp(changed))) return undefined;
+  /** Photos that colleagues have added since, where the user has a new one. */
+  const photosOfOthers = (
+    own: readonly Row[],
+    [base, ...unconfirmed]: Filled<Row>['baseVersions'],
+    stored: readonly Row[],
+  ) =>
+    // After an unconfirmed save, the new photo may be the user's own.
+    (unconfirmed.length ? [] : own)
+      .filter(row => {
+        const isSameRow = (other: Row) => idOf(other) === idOf(row);
+        const known = base.rows.find(isSameRow)?.savedImages ?? [];
+        const isNew = ({ id }: P) => !known.some(photo => photo.id === id);
+        return row.localImages.length > 0 && stored.find(isSameRow)?.savedImages.some(isNew);
+      })
+      .map(({ tenTieuChi }) => `${tenTieuChi}: Ảnh`);
+
+  /** `undefined` if there is nothing to save, or if the user wants to look at colleagues' changes first. */
+  const prepare = async ({ changed, baseVersions }: Filled<Row>) => {
+    const photosLeft = await uploads.finish();
     const newest = await ask(read());
     if (!newest) return undefined;
+    const stored = rowsOf(newest);
+    const isLeft = (photo: P) => photosLeft.includes(photo);
+    const own = changed.map(row =>
+      asRead({ ...row, localImages: row.localImages.filter(photo => !isLeft(photo)) }),
+    );
     const versions = baseVersions.map(({ rows: held }) => ({ rows: held.map(asRead) }));
-    const merged = rebaseCriteria({ rows: changed.map(asRead), baseVersions: versions }, rowsOf(newest), {
+    const merged = rebaseCriteria({ rows: own, baseVersions: versions }, stored, {
       ...filledIn,
       idOf,
       titleOf: ({ tenTieuChi }) => tenTieuChi,
       photos: upload ? [] : ['localImages'],
     });
-    if (!(await confirmOverwrite(merged.replaced))) return undefined;
+    const isSame = merged.rows.every((row, index) => row === stored[index]);
+    if (upload && photosLeft.length && isSame) return undefined;
+    const replacedPhotos = onePhoto ? photosOfOthers(own, baseVersions, stored) : [];
+    if (!(await confirmOverwrite([...merged.replaced, ...replacedPhotos]))) return undefined;
     const ids = changed.map(idOf);
-    return { newest, rows: merged.rows, changed: merged.rows.filter(row => ids.includes(idOf(row))) };
+    const left = changed.flatMap((row): Left<Row> => {
+      const localImages = row.localImages.filter(isLeft);
+      return localImages.length ? [[row, { localImages } as Partial<Row>]] : [];
+    });
+    return { newest, rows: merged.rows, changed: merged.rows.filter(row => ids.includes(idOf(row))), left };
   };
+  return { prepare, uploads };
 }

@@ -7,6 +7,7 @@ import { useCriteriaForm } from '@/components/criteria/useCriteriaForm';
 import { useCloseScreen } from '@/components/hooks/useCloseScreen';
 import { useFetch } from '@/components/hooks/useFetch';
 import { AppFlatList } from '@/components/lists/AppFlatList';
+import { FailedPhotosBanner } from '@/components/photos/FailedPhotosBanner';
 import { MenuItem } from '@/components/rows/MenuItem';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
@@ -108,7 +109,7 @@ function Sheet({ kind, audit, sets, boTieuChiID }: Props & { sets: CriteriaSet[]
     ]);
     if (sure && id && (await dispatchAndWait(requests.deleteAudit(id)))) leave();
   };
-  const readyRows = useReadyRows<StoredAudit, AuditPhoto, AuditRow>(sheet, {
+  const { prepare, uploads } = useReadyRows<StoredAudit, AuditPhoto, AuditRow>(sheet, {
     ...filledIn,
     read: () => read(id),
     rowsOf,
@@ -149,6 +150,7 @@ function Sheet({ kind, audit, sets, boTieuChiID }: Props & { sets: CriteriaSet[]
         { label: 'Kết quả', value: rate },
         { label: 'Tổng số đạt / Tổng tiêu chí', value: counts },
       ]}
+      above={<FailedPhotosBanner {...uploads} />}
       header={
         <View style={styles.header}>
           <Text style={AppTexts.strong}>{phrase`${tenTat} · ${ngay}`}</Text>
@@ -163,15 +165,15 @@ function Sheet({ kind, audit, sets, boTieuChiID }: Props & { sets: CriteriaSet[]
           // A new audit can be saved without changes, as everything may have passed.
           unchanged: id === undefined,
           send: async (filled, stored) => {
-            const ready = await readyRows(filled);
+            const ready = await prepare(filled);
             if (!ready) return undefined;
-            const { newest, rows, changed } = ready;
+            const { newest, rows, changed, left } = ready;
             return requests.submitSave(
               loaiDG,
               { id: storedId(newest), boTieuChiID: newest.boTieuChiID, donViID, ngay, failScore },
               rows,
               changed,
-              ({ idKiemTra }) => stored(idKiemTra),
+              ({ idKiemTra: newId }) => stored(newId, left),
             );
           },
         },

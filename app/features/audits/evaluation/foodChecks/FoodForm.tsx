@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
@@ -7,6 +7,7 @@ import { CriterionRow } from '@/components/criteria/CriterionRow';
 import type { EditRow } from '@/components/criteria/useEditedRows';
 import { useForm } from '@/components/hooks/useForm';
 import { NumberField } from '@/components/inputs/NumberField';
+import { FailedPhotosBanner } from '@/components/photos/FailedPhotosBanner';
 import { useUploads } from '@/components/photos/useUploads';
 import { meansDecimals } from '@/components/quantities/decimals';
 import { ChoiceField } from '@/components/select/ChoiceField';
@@ -48,6 +49,11 @@ interface Props<F> {
   renderDetails: (line: Line<F>, edit: EditRow<Line<F>>) => ReactNode;
 }
 
+const withoutPhotos = <F,>(line: Line<F>, photos: readonly Photo[]): Line<F> => ({
+  ...line,
+  localImages: line.localImages.filter(({ id }) => !photos.some(photo => photo.id === id)),
+});
+
 /** The foods of a meal, each with its quantity, its photos and what else is noted of it. */
 export function FoodForm<F extends Food & { soLuong: string }>({
   about,
@@ -68,21 +74,32 @@ export function FoodForm<F extends Food & { soLuong: string }>({
   useEffect(() => {
     latest.current = reply;
   });
+  /** Photos that the current save leaves out. */
+  const photosLeft = useRef<Photo[]>([]);
   const form = useForm<Sheet<F>>(initial, {
     about,
     validate: ({ lines }) => refuse(lines),
     tell: refusal => void dialogs.tell('A3S_00', refusal, 'error'),
     send: async (sheet, _, known) => {
+      const left = photosLeft.current;
+      const toSend = sheet.lines.map(line => withoutPhotos(line, left));
       const entered = sheet.lines.filter(({ edited }) => edited);
       if (!(await meansDecimals(entered.map(({ soLuong }) => soLuong)))) return;
       const newest = await readNow();
       if (!newest) return;
       const versions = known.map(version => version.lines);
-      const lines = await newestLines(sheet.lines, versions, newest.lines, kind);
+      const lines = await newestLines(toSend, versions, newest.lines, kind);
       const asSent = (line: Line<F>) => lines[sheet.lines.indexOf(line)] ?? line;
       const added = lines.slice(sheet.lines.length);
       return save({ ...newest, lines }, told => {
         form.setSaved(held => taken({ ...held, lines: [...held.lines.map(asSent), ...added] }, told));
+        if (left.length)
+          form.change(({ lines: saved }) => ({
+            lines: saved.map(line => {
+              const own = sheet.lines.find(({ key }) => key === line.key)?.localImages ?? [];
+              return { ...line, localImages: own.filter(photo => left.includes(photo)) };
+            }),
+          }));
         // The current response is older than this save, so it mustn't replace the form's values.
         shown.current = latest.current;
         AppGlobals.showToast({ type: 'success', text1: 'Lưu thành công' });
@@ -125,33 +142,32 @@ export function FoodForm<F extends Food & { soLuong: string }>({
       ),
     );
 
-  const known = useMemo(() => lines.filter(line => line.known !== undefined), [lines]);
-  const photosUp = useUploads<Photo, Line<F>>(
-    known,
-    upload && id
-      ? async (line, photos) => {
-          const sent = photos.map(photo =>
+  const uploads = useUploads<Photo, Line<F>>(lines, {
+    titleOf: ({ tenThucPham }) => tenThucPham,
+    isSaved: ({ known }) => known !== undefined,
+    remove: (line, photo) => form.change(changed(line.key, held => withoutPhotos(held, [photo]))),
+    send:
+      upload && id
+        ? (line, photo) =>
             dispatchAndWait(
               upload(id, line.known!, photo, image =>
                 form.setSaved(changed(line.key, held => withStored(held, photo, image))),
               ),
-            ),
-          );
-          return (await Promise.all(sent)).every(Boolean);
-        }
-      : undefined,
-  );
+            )
+        : undefined,
+  });
   const [waits, setWaits] = useState(false);
   const submit = async () => {
     setWaits(true);
-    const areUp = await photosUp(known);
+    photosLeft.current = await uploads.finish();
     setWaits(false);
-    if (areUp) form.submit();
+    if (!photosLeft.current.length || lines.some(({ edited }) => edited)) form.submit();
   };
 
   const select = useRef<SelectHandle>(null);
   return (
     <>
+      <FailedPhotosBanner {...uploads} />
       <FormScrollView contentContainerStyle={styles.lines}>
         {!lines.length && <Text style={styles.empty}>Chưa có thực phẩm nào</Text>}
         {lines.map(line => {

@@ -1,0 +1,17 @@
+import { WarningBanner } from '../unsaved/WarningBanner';
+
+interface Props {
+  /** What the photos belong to, such as the titles of their criteria. */
+  failed: readonly string[];
+  sendAgain: () => void;
+}
+
+/** Above a check sheet with `useUploads`: says which photos couldn't be uploaded, and sends them again. */
+export const FailedPhotosBanner = ({ failed, sendAgain }: Props) =>
+  failed.length > 0 && (
+    <WarningBanner
+      text={`Ảnh chưa gửi được: ${failed.join(', ')}`}
+      button="Gửi lại ảnh"
+      onPress={sendAgain}
+    />
+  );

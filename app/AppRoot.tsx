@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import { AppState, Platform, StyleSheet, View } from 'react-native';
+import { AppState, Platform, StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
@@ -12,6 +12,7 @@ import { useReturn } from './components/hooks/useReturn';
 import { BundleUpdateProgress } from './components/root/BundleUpdateProgress';
 import { Underneath } from './components/root/Cover';
 import { FlashMessageHost } from './components/root/FlashMessageHost';
+import { SecondTapGuard } from './components/root/SecondTapGuard';
 import { ServerUpdatingOverlay } from './components/root/ServerUpdatingOverlay';
 import { TransferSign } from './components/root/TransferSign';
 import { UpdateAvailableOverlay } from './components/root/UpdateAvailableOverlay';
@@ -120,7 +121,7 @@ export function AppRoot() {
       <Connection />
       <Refresher />
       <SafeAreaProvider initialMetrics={windowMetrics} style={styles.window}>
-        <View style={styles.app}>
+        <SecondTapGuard style={styles.app}>
           <Underneath covered={serverUpdating}>
             <Underneath covered={outdated}>
               <AppNavigationContainer first={first} />
@@ -138,7 +139,7 @@ export function AppRoot() {
             )}
           </Underneath>
           {serverUpdating && <ServerUpdatingOverlay visible />}
-        </View>
+        </SecondTapGuard>
       </SafeAreaProvider>
     </Provider>
   );

@@ -208,6 +208,17 @@ export async function decide(page: Page, decision: string, question: string, ans
   await read(page, answer);
 }
 
+/** Taps an element and then, as many people do, the same place again, whatever lies there by then. */
+export async function tapTwice(page: Page, target: Locator, pause = 400) {
+  // Also waits until the element has stopped moving and can be tapped.
+  await target.tap({ trial: true });
+  const { x, y, width, height } = (await target.boundingBox())!;
+  const tap = () => page.touchscreen.tap(x + width / 2, y + height / 2);
+  await tap();
+  await page.waitForTimeout(pause);
+  await tap();
+}
+
 type Spot = Record<'x' | 'y', number>;
 
 /**

@@ -28,6 +28,7 @@ declare global {
       GalleryFolds: undefined;
       GalleryUnits: undefined;
       GalleryScans: undefined;
+      GalleryTaps: undefined;
     }
   }
   var openScreen: (name: keyof App.Routes, params?: object) => void;
@@ -57,6 +58,7 @@ export const extraFeatures: Feature[] = [
       GalleryFolds: () => import('./GalleryFolds'),
       GalleryUnits: () => import('./GalleryUnits'),
       GalleryScans: () => import('./GalleryScans'),
+      GalleryTaps: () => import('./GalleryTaps'),
     },
   },
 ];

@@ -27,6 +27,9 @@ function change(next: OpenLayer[]) {
   listeners.tell();
 }
 
+/** The ID of the layer that keeps all touches to itself; undefined if there is none. */
+export const frontLayer = () => open.filter(({ isModal }) => isModal).at(-1)?.id;
+
 export const LayerContext = createContext<string | undefined>(undefined);
 
 export function useOpenLayer(id: string, visible: boolean, isModal = true) {
@@ -48,10 +51,7 @@ export function useCovered(): boolean {
  * stay in the top one by themselves.
  */
 export function useUnreadUnder(id?: string): Pick<ViewProps, 'importantForAccessibility'> {
-  const isTop = useSyncExternalStore(
-    listeners.subscribe,
-    () => open.filter(({ isModal }) => isModal).at(-1)?.id === id,
-  );
+  const isTop = useSyncExternalStore(listeners.subscribe, () => frontLayer() === id);
   return { importantForAccessibility: isTop ? 'auto' : 'no-hide-descendants' };
 }
 

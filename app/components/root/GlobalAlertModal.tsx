@@ -10,12 +10,14 @@ import { ModalLayer } from '../layers/ModalLayer';
 export function GlobalAlertModal() {
   const [alert, setAlert] = useState<Alert | null>(null);
   const shown = useRef<Alert | null>(null);
+  const [count, setCount] = useState(0);
 
   const { show, close, drop } = useMemo(() => {
     const put = (next: Alert | null) => {
       const former = shown.current;
       shown.current = next;
       setAlert(next);
+      setCount(before => before + 1);
       return former;
     };
     return {
@@ -51,6 +53,8 @@ export function GlobalAlertModal() {
     <ModalLayer visible={alert !== null} inPlace>
       {alert && (
         <AlertCard
+          // New buttons for each alert: the second tap on the former's "OK" doesn't answer this one.
+          key={count}
           icon={alert.icon}
           title={alert.title}
           message={alert.message}

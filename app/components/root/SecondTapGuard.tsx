@@ -1,0 +1,65 @@
+import type { PropsWithChildren } from 'react';
+import { type GestureResponderEvent, type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { getCurrentScreen } from '@/navigation/NavigationService';
+import { coverWhile } from '@/platform/tapCover';
+
+import { frontLayer } from '../layers/openLayers';
+
+/** Somebody who taps twice does so within this time, and this close to the first tap. */
+const TWICE = 1000;
+const SLIP = 24;
+
+/** What a finger hits: a node of the browser's document or of the phone's view tree, which have these fields in common. */
+type Target = Pick<Node, 'isConnected' | 'textContent'>;
+
+/** Without figures, which change where taps are counted. */
+const wordsOf = ({ textContent }: Target) => textContent?.replace(/\d+/g, '');
+
+const tapOf = (target: Target, { pageX: x, pageY: y, timestamp }: GestureResponderEvent['nativeEvent']) => ({
+  x,
+  y,
+  timestamp,
+  target,
+  words: wordsOf(target),
+  screen: getCurrentScreen(),
+  layer: frontLayer(),
+  isFinal: false,
+});
+type Tap = ReturnType<typeof tapOf>;
+
+let last: Tap | undefined;
+
+/** For buttons whose next press would undo this one: somebody who taps twice wants it done, not undone. */
+export function ignoreSecondTap() {
+  if (last) last.isFinal = true;
+}
+
+/** Whether what was tapped has gone, is covered or says something else by now. */
+const isOver = ({ target, words, screen, layer, isFinal }: Tap) =>
+  isFinal ||
+  !target.isConnected ||
+  screen !== getCurrentScreen() ||
+  layer !== frontLayer() ||
+  words !== wordsOf(target);
+
+const isSecond = (former: Tap, { x, y, timestamp }: Tap) =>
+  timestamp - former.timestamp < TWICE && Math.abs(x - former.x) < SLIP && Math.abs(y - former.y) < SLIP;
+
+function takesTap({ target, nativeEvent }: GestureResponderEvent) {
+  const tap = tapOf(target as unknown as Target, nativeEvent);
+  if (last && isSecond(last, tap) && isOver(last)) return true;
+  last = tap;
+  coverWhile({ x: tap.x, y: tap.y, size: 2 * SLIP, time: TWICE }, () => isOver(tap));
+  return false;
+}
+
+/**
+ * Many people tap twice. The second tap counts only if it hits the same thing as the first: whatever has opened, closed
+ * or taken another's place meanwhile doesn't get it.
+ */
+export const SecondTapGuard = ({ style, children }: PropsWithChildren<{ style: StyleProp<ViewStyle> }>) => (
+  <View style={style} onStartShouldSetResponderCapture={takesTap}>
+    {children}
+  </View>
+);

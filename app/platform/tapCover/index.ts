@@ -1,0 +1,5 @@
+/** The square around a tap, in which a second one can follow within `time` milliseconds. */
+export type TapPlace = Record<'x' | 'y' | 'size' | 'time', number>;
+
+/** Phones need no cover: `SecondTapGuard` takes the touch before any button gets it. */
+export function coverWhile(_place: TapPlace, _isOver: () => boolean) {}

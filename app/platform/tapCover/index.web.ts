@@ -1,0 +1,32 @@
+import type { TapPlace } from '.';
+
+let stop = () => {};
+
+/**
+ * Covers the place of a tap while something else lies there. Browsers press a button whoever has taken the touch, so
+ * nothing but a cover keeps the second tap off it.
+ */
+export function coverWhile({ x, y, size, time }: TapPlace, isOver: () => boolean) {
+  stop();
+  const cover = document.createElement('div');
+  cover.style.cssText = `position: absolute; z-index: 2000; width: ${size}px; height: ${size}px;
+    left: ${x - size / 2}px; top: ${y - size / 2}px`;
+  // A tap on the cover leaves the focus in its field.
+  cover.addEventListener('mousedown', event => event.preventDefault());
+  let frame = 0;
+  const look = () => {
+    if (!isOver()) cover.remove();
+    else if (!cover.isConnected) document.body.append(cover);
+    frame = requestAnimationFrame(look);
+  };
+  // Not before the first tap has pressed its button.
+  const pressed = new AbortController();
+  document.addEventListener('click', look, { capture: true, once: true, signal: pressed.signal });
+  const end = setTimeout(() => stop(), time);
+  stop = () => {
+    pressed.abort();
+    cancelAnimationFrame(frame);
+    clearTimeout(end);
+    cover.remove();
+  };
+}

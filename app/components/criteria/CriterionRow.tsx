@@ -7,6 +7,7 @@ import { phrase } from '@/utils/phrase';
 
 import { Icon } from '../icons/Icon';
 import { NumberField } from '../inputs/NumberField';
+import { ignoreSecondTap } from '../root/SecondTapGuard';
 import { StateChip } from '../rows/StateChip';
 
 interface Props {
@@ -88,7 +89,10 @@ const Verdicts = ({ title, passed, onJudge, fails }: Required<Pick<Props, 'onJud
         <TouchableOpacity
           key={name}
           style={[styles.verdict, chosen && { backgroundColor: color, borderColor: color }]}
-          onPress={() => onJudge(chosen ? undefined : verdict.passed)}
+          onPress={() => {
+            ignoreSecondTap();
+            onJudge(chosen ? undefined : verdict.passed);
+          }}
           role="radio"
           aria-checked={chosen}
           aria-label={name}

@@ -5,6 +5,7 @@ import { nativeDriver } from '@/platform/animation';
 import { AppTexts, scaleSize } from '@/theme';
 
 import { Icon } from '../icons/Icon';
+import { ignoreSecondTap } from '../root/SecondTapGuard';
 import { holdFinger } from './heldFinger';
 import { GROUP_WIDTH, ICON, ReactionGroup } from './ReactionGroup';
 import { ReactionIcon } from './ReactionIcon';
@@ -74,6 +75,7 @@ export function ReactionComponent({ yourEmoji, onSelectedEmoji }: Props) {
   };
   const tap = () => {
     if (isOpen) return close();
+    ignoreSecondTap();
     const likes = chosen !== LIKE;
     wobble.setValue(likes ? 0 : 1);
     run(wobble, likes ? 1 : 0, 150);

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { ignoreSecondTap } from '@/components/root/SecondTapGuard';
 import { AppStore } from '@/store/AppStore';
 import { dispatch, dispatchAndWait } from '@/store/dispatch';
 import { useAppSelector } from '@/store/hooks';
@@ -21,6 +22,7 @@ export function useFollow(maNS_follow: string) {
   const known = useAppSelector(state => state.HrmReducer.knowsFollowed);
   const [sending, setSending] = useState(false);
   const toggle = async (onSuccess?: () => void) => {
+    ignoreSecondTap();
     setSending(true);
     await dispatchAndWait(
       onFollowUserHrm({ maNS_follow }, () => {

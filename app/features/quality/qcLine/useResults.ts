@@ -2,7 +2,7 @@ import { useRef } from 'react';
 
 import { AppGlobals } from '@/notices/AppGlobals';
 import type { PickedFile } from '@/platform/filePicker';
-import { dispatch, dispatchAndWait } from '@/store/dispatch';
+import { dispatch } from '@/store/dispatch';
 
 import { IN_LINE } from '../types';
 import * as rules from './results';
@@ -10,30 +10,30 @@ import * as actions from './sendResults';
 import type * as T from './types';
 import type { Line } from './useLine';
 
-/** Nobody inspects a garment faster: a second press so soon is a slip of the thumb. */
+/** Nobody inspects a garment faster: a press so soon after the last result was stored is a slip of the thumb. */
 const LEAST_PAUSE = 400;
 
 type Found = Omit<T.ErrorResult, keyof T.QCResult> & { chosen: T.ChosenError[] };
 
 /** Sends what the inspector finds, and counts it once the back end has stored it. */
 export function useResults(config: T.QCLineConfig | null | undefined, { counters, tally }: Line) {
-  const lastPass = useRef(0);
+  const lastStored = useRef(-LEAST_PAUSE);
   const held = counters.data;
   if (!config || !held) return undefined;
 
   const result: T.QCResult = { ...config, counters: () => held };
-  const count = (outcome: rules.Outcome) => counters.change(now => rules.counted(now, outcome));
+  const startPause = () => {
+    lastStored.current = performance.now();
+  };
+  const count = (outcome: rules.Outcome) => {
+    startPause();
+    counters.change(now => rules.counted(now, outcome));
+  };
 
   return {
-    pass: async () => {
-      // The phone's clock may have been set back meanwhile.
-      if (Math.abs(Date.now() - lastPass.current) < LEAST_PAUSE) return;
-      lastPass.current = Date.now();
-      const isStored = await dispatchAndWait(
-        actions.doTestingLineReached({ ...result, soLuong: 1 }, () => count('passed')),
-      );
-      // After a failure, a quick second press is intended.
-      if (!isStored) lastPass.current = 0;
+    pass: () => {
+      if (performance.now() - lastStored.current < LEAST_PAUSE) return;
+      dispatch(actions.doTestingLineReached({ ...result, soLuong: 1 }, () => count('passed')));
     },
 
     passStaff: (staff: T.LineStaff[]) => {
@@ -81,6 +81,7 @@ export function useResults(config: T.QCLineConfig | null | undefined, { counters
         actions.doTestingEndLineFix(garment.id, config.phongBanID, error?.idChiTietSP, error?.maLoi, () => {
           const next = error && rules.afterRepair(garment, error);
           if (next && !rules.isRepaired(next)) return onStored(next);
+          startPause();
           if (rules.isCountedHere(garment, config)) {
             count('fixed');
             tally.change(now => rules.tallyWithout(now, garment));

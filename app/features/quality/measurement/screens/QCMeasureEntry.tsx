@@ -75,7 +75,14 @@ export default function QCMeasureEntry() {
       </FormScrollView>
       {points.length > 0 && (
         <ButtonBar
-          buttons={[{ label: Strings.screens.quality.measure.send, disabled: sending, onPress: send }]}
+          buttons={[
+            {
+              label: Strings.screens.quality.measure.send,
+              // Otherwise a second tap would send the next garment, which nobody has measured yet.
+              disabled: sending || passed !== undefined,
+              onPress: send,
+            },
+          ]}
         />
       )}
       {passed !== undefined && <Verdict passed={passed} onEnd={() => setPassed(undefined)} />}

@@ -15,7 +15,7 @@ buildSync({
   stdin: {
     contents: `
       export { getApps, initializeApp } from 'firebase/app';
-      export { getAuth, signInWithEmailAndPassword } from 'firebase/auth';
+      export { getAuth, getReactNativePersistence, initializeAuth, signInWithEmailAndPassword } from 'firebase/auth';
       export { doc, getFirestore, onSnapshot } from 'firebase/firestore';`,
     resolveDir: __dirname,
   },

@@ -57,6 +57,11 @@ assert.match(
   /^org\.gradle\.jvmargs=-Xmx4096m /m,
   'A release for Android runs out of memory',
 );
+assert.match(
+  read('android/gradle.properties'),
+  /^AsyncStorage_db_size_in_MB=50/m,
+  'Android stores only six megabytes of drafts and copies',
+);
 const kept = read('android/app/proguard-rules.pro');
 assert.match(
   kept,

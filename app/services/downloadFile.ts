@@ -9,7 +9,7 @@ import { saveReply, type StoredFile } from '@/platform/files';
 import { privateFile } from '@/platform/privateFiles';
 import { cleanFileName, typeOf } from '@/utils/fileTypes';
 
-import { ServerUnreachableError } from './normalizeError';
+import { Failure, ServerUnreachableError } from './normalizeError';
 import { authHeaders, withRenewal } from './request';
 import { LONG_TIMEOUT, withTimeout } from './timeouts';
 
@@ -46,8 +46,8 @@ async function headersFor(url: string) {
 
 /** Phones report an unreachable server by different errors: replaces them with one. */
 const heard = <T>(answer: Promise<T>): Promise<T> =>
-  answer.catch(() => {
-    throw new ServerUnreachableError();
+  answer.catch(failure => {
+    throw failure instanceof Failure ? failure : new ServerUnreachableError();
   });
 
 function readJson(text: string): unknown {

@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { AppState } from 'react-native';
 
 import { AppGlobals } from '@/notices/AppGlobals';
+import { tellFullPhone } from '@/notices/fullPhone';
 import { isFileGone, lastingUri, presentUri } from '@/platform/keptFiles';
 import { fromPlain, toPlain } from '@/services/response/rawValues';
 import dayjs from '@/utils/dates';
@@ -100,7 +101,12 @@ export function persistAcrossRestarts(name: string, held: () => Entry[], found: 
     }
     const changed = [...now].filter(([key, text]) => written.get(key) !== text);
     const gone = [...written.keys()].filter(key => !now.has(key));
-    if (changed.length) await AsyncStorage.multiSet(changed);
+    try {
+      if (changed.length) await AsyncStorage.multiSet(changed);
+    } catch (failure) {
+      tellFullPhone();
+      throw failure;
+    }
     if (gone.length) await AsyncStorage.multiRemove(gone);
     written = now;
   }

@@ -1,5 +1,25 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
+import { tellFullPhone } from '@/notices/fullPhone';
+
+/** What a full phone has refused, by storage key: it lasts until the app is closed. */
+const unwritten = new Map<string, string>();
+
+async function writeText(key: string, text: string) {
+  try {
+    await AsyncStorage.setItem(key, text);
+    unwritten.delete(key);
+  } catch {
+    unwritten.set(key, text);
+    tellFullPhone();
+  }
+}
+
+const readText = async (key: string) => unwritten.get(key) ?? AsyncStorage.getItem(key);
+
+/** Signing out leaves nothing of it to the next user. */
+export const forgetUnwritten = () => unwritten.clear();
+
 let queue: Promise<unknown> = Promise.resolve();
 
 /** Writes run one after another, so that the last one asked for is the one that stays. */
@@ -26,21 +46,24 @@ export function storageItem<T>(key: string, fallback: T, { parse, stringify }: F
       return fallback;
     }
   };
-  const write = (value: T) => AsyncStorage.setItem(key, stringify(value));
+  const write = (value: T) => writeText(key, stringify(value));
   return {
     get: async (): Promise<T> => {
       try {
         await queue;
-        return valueOf(await AsyncStorage.getItem(key));
+        return valueOf(await readText(key));
       } catch {
         return fallback;
       }
     },
     set: (value: T) => inOrder(() => write(value)),
     /** Makes the new value from the one held then: of two changes at a time none is lost. */
-    change: (next: (held: T) => T) =>
-      inOrder(async () => write(next(valueOf(await AsyncStorage.getItem(key))))),
-    clear: () => inOrder(() => AsyncStorage.removeItem(key)),
+    change: (next: (held: T) => T) => inOrder(async () => write(next(valueOf(await readText(key))))),
+    clear: () =>
+      inOrder(() => {
+        unwritten.delete(key);
+        return AsyncStorage.removeItem(key);
+      }),
   };
 }
 

@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { File, Paths } from 'expo-file-system';
+import { File, type FileHandle, Paths } from 'expo-file-system';
 import { Platform } from 'react-native';
 
 import { fetchFile } from '@/platform/fetchFile';
@@ -39,6 +39,16 @@ test('a file that a server holds goes up again from the phone, and never the ser
 
   answer(500);
   await expect(filePart('https://files/a', 'a.pdf', 'image/jpg')).rejects.toThrow('Không đọc được tệp (500)');
+});
+
+test('a download that a full phone can’t take isn’t blamed on the network', async () => {
+  answer(200);
+  const writeBytesSync = () => {
+    throw new Error('No space left on device');
+  };
+  const full = { writeBytesSync, close: () => {} } as unknown as FileHandle;
+  jest.spyOn(File.prototype, 'open').mockReturnValueOnce(full);
+  await expect(filePart('https://files/a', 'a.pdf', 'image/jpg')).rejects.toThrow('Điện thoại đã hết bộ nhớ');
 });
 
 test('a file that never ends coming holds nobody up for good', async () => {

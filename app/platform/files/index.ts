@@ -1,6 +1,7 @@
 import { File } from 'expo-file-system';
 import { Platform } from 'react-native';
 
+import { FULL_PHONE } from '@/notices/fullPhone';
 import { Failure, ServerUnreachableError } from '@/services/normalizeError';
 import { TIMEOUT, withTimeout } from '@/services/timeouts';
 import { extensionOf, typeOf } from '@/utils/fileTypes';
@@ -29,6 +30,15 @@ export interface SavedFile {
   size: number;
 }
 
+/** Otherwise it would look as if the server couldn't be reached. */
+function refuseFull(write: () => void) {
+  try {
+    write();
+  } catch {
+    throw new Failure('', FULL_PHONE);
+  }
+}
+
 /** Writes a server's file to the phone while it comes. */
 export async function saveReply(
   reply: FileReply,
@@ -37,10 +47,11 @@ export async function saveReply(
 ): Promise<SavedFile> {
   // An iPhone tells the type by the extension.
   const file = newCacheFile(`${randomID()}.${extensionOf(name)}`);
-  file.create();
+  refuseFull(() => file.create());
   const handle = file.open();
   try {
-    const size = await eachChunk(reply, chunk => handle.writeBytesSync(chunk), onProgress);
+    const write = (chunk: Uint8Array<ArrayBuffer>) => refuseFull(() => handle.writeBytesSync(chunk));
+    const size = await eachChunk(reply, write, onProgress);
     handle.close();
     return { uri: file.uri, size };
   } catch (failure) {
@@ -61,8 +72,8 @@ async function bring(address: string, file: Pick<StoredFile, 'name' | 'type'>): 
     const saved = reply.status < 400 ? await saveReply(reply, file, onProgress) : undefined;
     return { status: reply.status, uri: saved?.uri };
   };
-  const { status, uri } = await withTimeout(read, TIMEOUT, abandoned).catch(() => {
-    throw new ServerUnreachableError();
+  const { status, uri } = await withTimeout(read, TIMEOUT, abandoned).catch(failure => {
+    throw failure instanceof Failure ? failure : new ServerUnreachableError();
   });
   if (!uri) throw new Failure(status, `Không đọc được tệp (${status})`);
   return uri;

@@ -1,12 +1,16 @@
 const { withGradleProperties } = require('expo/config-plugins');
 
-/** Shortening the names of a release takes more memory than Expo's projects allow. */
-const MEMORY = '-Xmx4096m -XX:MaxMetaspaceSize=1024m';
+const LIMITS = {
+  // Shortening the names of a release takes more memory than Expo's projects allow.
+  'org.gradle.jvmargs': '-Xmx4096m -XX:MaxMetaspaceSize=1024m',
+  // In megabytes. Drafts and copies of lists can exceed the usual six, and then nothing more would be stored.
+  AsyncStorage_db_size_in_MB: '50',
+};
 
 module.exports = config =>
   withGradleProperties(config, changed => {
-    const property = changed.modResults.find(({ key }) => key === 'org.gradle.jvmargs');
-    if (!property) throw new Error('gradle.properties has no org.gradle.jvmargs any more');
-    property.value = MEMORY;
+    const isOther = ({ key }) => !(key in LIMITS);
+    const own = Object.entries(LIMITS).map(([key, value]) => ({ type: 'property', key, value }));
+    changed.modResults = [...changed.modResults.filter(isOther), ...own];
     return changed;
   });

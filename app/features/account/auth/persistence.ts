@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { clearPrivateFiles } from '@/platform/privateFiles';
 import { secureStore } from '@/platform/secureStore';
+import { forgetUnwritten } from '@/utils/storageItem';
 
 import type { AuthState, Credentials } from './types';
 
@@ -107,6 +108,7 @@ export async function clearPhone() {
   await writing;
   await secureStore.remove(CREDENTIALS);
   await AsyncStorage.clear();
+  forgetUnwritten();
   await dropTokens();
   await clearPrivateFiles();
 }

@@ -52,8 +52,15 @@ function* complete(id: number, item: UnsentEntry, watched: boolean): SagaGenerat
   };
 }
 
-const keepImage = async (image: CalendarImage): Promise<CalendarImage> =>
-  image.kept ? image : { ...image, kept: await keepFile(image.path!), path: undefined };
+async function keepImage(image: CalendarImage): Promise<CalendarImage> {
+  if (image.kept) return image;
+  try {
+    return { ...image, kept: await keepFile(image.path!), path: undefined };
+  } catch {
+    // A full phone has no room for a copy, but the original can be sent at once.
+    return image;
+  }
+}
 
 /** The photos that the server doesn't have: it may have stored some without the phone hearing of it. */
 function* missingPhotos(id: number, entry: UnsentEntry): SagaGenerator<CalendarImage[]> {

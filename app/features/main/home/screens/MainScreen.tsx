@@ -14,6 +14,7 @@ import { dispatch } from '@/store/dispatch';
 import { useAppSelector } from '@/store/hooks';
 import { AppColors, AppMetrics } from '@/theme';
 
+import { canUseCalendar } from '../../../office/calendar/permissions';
 import { getDataFromServer, loadLocalStorage, resumeLogin } from '../actions';
 import { canViewMenuWhite } from '../permissions';
 import { HomeSlice } from '../slice';
@@ -77,13 +78,16 @@ export default function MainScreen() {
   // Re-renders when the user's rights change, as new rights can add tabs.
   useAppSelector(state => state.AuthReducer.user);
   useHandedFunction();
+  const hasCalendar = canUseCalendar();
+  useEffect(() => {
+    if (hasCalendar) dispatch(getDataFromServer());
+  }, [hasCalendar]);
   useEffect(() => {
     const listener = AppState.addEventListener(
       'change',
       state => state === 'active' && dispatch(resumeLogin()),
     );
     dispatch(loadLocalStorage());
-    dispatch(getDataFromServer());
     return () => listener.remove();
   }, []);
   return (

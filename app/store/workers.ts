@@ -198,7 +198,8 @@ export function quietWorker<P>(steps: Steps<P>): Worker<P> {
 
 /**
  * For reads that a screen can do without: it isn't covered meanwhile, and only a refusal is reported, not a lost
- * connection. A change that fails is always reported.
+ * connection. Of a reload in the background nothing is reported, as the screen says by itself that its data is old. A
+ * change that fails is always reported.
  */
 export const backgroundWorker =
   <P>(slice: Pick<FeatureSlice, 'signals'> | undefined, steps: Steps<P>): Worker<P> =>
@@ -207,7 +208,8 @@ export const backgroundWorker =
       try {
         yield* steps(payload);
       } catch (failure) {
-        if (change || !isNetworkError(failure)) yield* tellFailure(slice?.signals, failure, action, change);
+        if (change || !(isNetworkError(failure) || isUncovered(action)))
+          yield* tellFailure(slice?.signals, failure, action, change);
         throw failure;
       }
     })(action, change);

@@ -1,4 +1,4 @@
-import { button, expect, openApprovals, people, press, row, signIn, test } from '../app';
+import { button, expect, leaveFor, openApprovals, people, press, row, signIn, test } from '../app';
 
 test('a list that failed is asked for again where it is opened, and nothing typed is lost for it', async ({
   page,
@@ -50,4 +50,22 @@ test('a choice whose name is still to come is said not to be known, never to be 
   await expect(row(page, /Trống/).first()).toBeVisible();
   await press(page, 'Chưa tải được');
   await expect(page.getByRole('radio', { name: 'Văn phòng công ty' })).toBeChecked();
+});
+
+test('a list that is rejected when the user returns to the app stays, and says that it may be old', async ({
+  page,
+  backEnd,
+}) => {
+  await signIn(page, people.accountant);
+  await openApprovals(page, 'Phiếu xuất ra cổng');
+  await expect(row(page, 'PXRC-0007')).toBeVisible();
+  const lift = backEnd.fault('GET /zund/api/approval/cat-ra-cong', { status: 500, message: 'Máy chủ bận' });
+  await leaveFor(page, 120);
+  const notice = page.getByText('Chưa tải lại được, thông tin dưới đây có thể đã cũ');
+  await expect(notice).toBeVisible();
+  await expect(row(page, 'PXRC-0007')).toBeVisible();
+  await expect(page.getByText('Máy chủ bận')).toHaveCount(0);
+  lift();
+  await press(page, 'Tải lại');
+  await expect(notice).toBeHidden();
 });

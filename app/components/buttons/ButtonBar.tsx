@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppColors, AppFonts, AppMetrics, scaleSize } from '@/theme';
 
-import { useStaleReload } from '../unsaved/stale';
+import { useIsBlocked } from '../unsaved/stale';
 import { AppButton, type ButtonRole } from './AppButton';
 
 export interface BarButton {
@@ -21,7 +21,7 @@ const refuses = ({ role }: BarButton) => Number(role === 'refuse');
 
 /** The buttons at the foot of a document or form: what refuses or removes the record always stands first. */
 export function ButtonBar({ buttons }: { buttons: BarButton[] }) {
-  const isOutdated = useStaleReload() !== undefined;
+  const isOutdated = useIsBlocked();
   return (
     <View style={styles.bar}>
       {[...buttons]

@@ -429,7 +429,8 @@ test('who comes back to the app sees what is so by now, and can go on meanwhile'
   expect(seldom.now().data).toBe('newest');
 });
 
-test('a background reload that has failed is repeated once there is a network', async () => {
+test('a background reload that has failed is repeated after a while, and once there is a network', async () => {
+  const timer = jest.spyOn(globalThis, 'setInterval');
   const screen = await open('Monday');
   await answer(0);
   const failToReload = async () => {
@@ -449,19 +450,36 @@ test('a background reload that has failed is repeated once there is a network', 
   };
   await failToReload();
   expect(screen.now()).toMatchObject({ data: 'reply 0', state: 'loaded' });
+  act(() => void timer.mock.lastCall![0]());
+  await settle();
+  asked[2].fail();
+  await settle();
   await reconnect();
   expect(isBusy()).toBe(false);
-  await answer(2);
-  expect(screen.now().data).toBe('reply 2');
-  expect(days()).toHaveLength(3);
+  await answer(3);
+  expect(screen.now().data).toBe('reply 3');
+  expect(days()).toHaveLength(4);
 
   // The user has chosen another day, which isn't loaded yet.
   await failToReload();
   await screen.show('Tuesday');
   await reconnect();
   expect(isBusy()).toBe(true);
-  await answer(5);
-  expect(screen.now().data).toBe('reply 5');
+  await answer(6);
+  expect(screen.now().data).toBe('reply 6');
+  timer.mockRestore();
+});
+
+test('a reload that was cancelled by the next page is repeated after it', async () => {
+  const list = heldHook(useLoad, getDay('Monday'));
+  await settle();
+  await answer(0);
+  act(() => reloadAfter(60_000));
+  await settle();
+  act(() => void list.now().readNext(getDay('next page')));
+  await settle();
+  await answer(2);
+  expect(days()).toEqual(['Monday', 'Monday', 'next page', 'Monday']);
 });
 
 test('what the user saves while his screen is read anew beside him is not undone by that', async () => {

@@ -63,7 +63,7 @@ export function useLoad(
   const ask = useLoadOnDemand(isShown);
   // `JSON.stringify` skips callbacks, so an action recreated on each render counts as the same request.
   const question = asked && JSON.stringify(asked);
-  const reading = useRef<{ question: string; isCovered: boolean }>(undefined);
+  const reading = useRef<{ question: string; isCovered: boolean; isPage: boolean }>(undefined);
   const screen = useRoute();
   const { params } = screen;
   /**
@@ -73,7 +73,7 @@ export function useLoad(
   const seen = useRef<{ question?: string; changes: number; allChanges: number; wholeAt: number }>(undefined);
   const [isOutdated, setOutdated] = useState(false);
   const [isRefreshing, setRefreshing] = useState(false);
-  /** A background reload has failed, without an error message: it is repeated once there is a network. */
+  /** A background reload has failed, without an error message: the screen says so, and it is repeated. */
   const [hasMissed, setMissed] = useState(false);
   const [answer, setAnswer] = useState<{ question?: string; params?: object; well: boolean }>();
   // Forgets the last result when there is no request any more, so that a later request loads again.
@@ -84,7 +84,10 @@ export function useLoad(
   /** Sends the request, or `more`, such as the request for the next page. */
   const read = async (more?: AppAction, first = asked) => {
     const isCovered = isCovering();
-    reading.current = question === undefined ? undefined : { question, isCovered };
+    const isPage = more !== undefined;
+    // The next page cancels a reload of the others, which is then made up for.
+    const isOwed = isPage && reading.current?.question === question && !reading.current?.isPage;
+    reading.current = question === undefined ? undefined : { question, isCovered, isPage };
     setRefreshing(!isCovered);
     const [changes, allChanges] = [changesOf(screen), changeCount()];
     // After a failure, a new try shows the loading state again.
@@ -100,14 +103,18 @@ export function useLoad(
     // Compares the counts only now: a change can trigger this reload just before it has ended itself.
     const shown = seen.current?.question === question ? seen.current : undefined;
     const isStale = !well && shown !== undefined && shown.changes < changesOf(screen);
-    setOutdated(isStale);
-    setMissed(!well && !isCovered && !isStale);
-    // If the next page or a background reload fails, the loaded data stays.
-    const isKept = !well && (more !== undefined || !isCovered);
+    // The next page says nothing about the others.
+    if (!isPage || isStale) {
+      setOutdated(isStale);
+      setMissed(!well && !isStale && (!isCovered || shown !== undefined));
+    }
+    // If the next page or a reload fails, the loaded data stays.
+    const isKept = !well && (isPage || !isCovered || shown !== undefined);
     setAnswer(held => (isKept && held?.question === question ? held : { question, params, well }));
     // The user could go on working during a background reload: the response may lack what they have saved
     // meanwhile.
     if (well && !isCovered && allChanges < changeCount()) withCover(false, () => void read());
+    else if (isOwed) withCover(false, () => refresh(true));
     return well;
   };
   /** Reloads automatically, not at the user's request. */
@@ -141,10 +148,12 @@ export function useLoad(
     // Shows the loading indicator if there is no data yet.
     withCover(isCovering() || !isHere, () => refresh(away < Infinity));
   }, isShown);
-  useMarkStale(isOutdated, refresh);
-  // Shows the loading indicator if the user has chosen something else meanwhile, which isn't loaded yet.
-  const catchUp = useEffectEvent(() => withCover(state !== 'loaded', () => refresh(true)));
-  useEffect(() => (hasMissed && isShown ? onBackOnline(() => catchUp()) : undefined), [hasMissed, isShown]);
+  const isOld = hasMissed && state === 'loaded';
+  useMarkStale(isOutdated || isOld, () => refresh(!isOutdated), { blocks: isOutdated, isShown });
+  // The user has chosen something else meanwhile, which isn't loaded yet.
+  const isMissing = hasMissed && !isOld;
+  const catchUp = useEffectEvent(() => withCover(true, () => refresh(true)));
+  useEffect(() => (isMissing && isShown ? onBackOnline(() => catchUp()) : undefined), [isMissing, isShown]);
 
   return {
     state,

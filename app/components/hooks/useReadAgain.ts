@@ -8,18 +8,25 @@ import { useLoadOnDemand } from './useLoadOnDemand';
 import { useReloadListener } from './useReloadListener';
 
 /**
- * For a list that the user collects and sends as a whole: reloads it with `question` whenever the screen
- * reloads, as a colleague may have sent some of its entries, or the user may have done so without getting a
- * response. If that fails, the screen is marked as stale.
+ * Reloads data with `question` whenever the screen reloads, while the user sees the data. If that fails, the screen is
+ * marked as stale. `blocks`: see `useMarkStale`. Returns a function that reloads at once.
  */
-export function useReadAgain(question: AppAction | undefined) {
-  const focused = useIsFocused();
-  const ask = useLoadOnDemand(focused);
+export function useReload(question: AppAction | undefined, isShown: boolean, blocks = false) {
+  const ask = useLoadOnDemand(isShown);
   const [isOutdated, setOutdated] = useState(false);
   const read = async () => setOutdated((await ask(question)) === false);
   const readAgain = () => void read();
-  useReloadListener(readAgain, focused);
-  useMarkStale(isOutdated, readAgain);
+  useReloadListener(readAgain, isShown);
+  useMarkStale(isOutdated && isShown, readAgain, { blocks });
+  return readAgain;
+}
+
+/**
+ * For a list that the user collects and sends as a whole: reloads it like `useReload`, as a colleague may have sent
+ * some of its entries, or the user may have done so without getting a response.
+ */
+export function useReadAgain(question: AppAction | undefined) {
+  const readAgain = useReload(question, useIsFocused(), true);
   // Also reloads at the start, as the list may be from an earlier visit.
   const start = useEffectEvent(readAgain);
   useEffect(() => start(), []);

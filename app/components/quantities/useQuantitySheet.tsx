@@ -12,12 +12,12 @@ import type { RecordId } from '@/utils/recordId';
 import { ButtonBar } from '../buttons/ButtonBar';
 import type { ServerMessage } from '../documents/showServerMessage';
 import { useForm } from '../hooks/useForm';
-import { useLoadOnDemand } from '../hooks/useLoadOnDemand';
-import { useReloadListener } from '../hooks/useReloadListener';
+import { useReload } from '../hooks/useReadAgain';
 import { BottomSheet } from '../layers/BottomSheet';
 import { ExitRow } from '../layers/ExitRow';
 import { EmptyState } from '../placeholders/EmptyState';
 import { SliceStatusOverlay } from '../screens/SliceStatusOverlay';
+import { StaleBanner } from '../unsaved/StaleBanner';
 import { meansDecimals } from './decimals';
 import { quantitiesToSend, quantityOf } from './quantities';
 import { QuantityLines } from './QuantityLines';
@@ -109,8 +109,10 @@ function QuantitySheet<Line extends object>({
   const { rule } = rows;
   const { open } = offered;
   const close = () => onChange({ ...offered, open: false });
-  const ask = useLoadOnDemand(open);
-  useReloadListener(() => void ask(offered.ask?.(lines => onChange({ ...offered, lines }))), open);
+  useReload(
+    offered.ask?.(lines => onChange({ ...offered, lines })),
+    open,
+  );
   const { name, params } = useRoute();
   const form = useForm<{ entered: Entered<Line> }>(
     { entered: {} },
@@ -154,6 +156,7 @@ function QuantitySheet<Line extends object>({
         height={80}
         style={styles.sheet}
       >
+        <StaleBanner />
         {heading}
         <ScrollView style={styles.lines} keyboardShouldPersistTaps="handled">
           {lines.length === 0 && <EmptyState text={emptyText} />}

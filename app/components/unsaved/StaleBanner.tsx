@@ -1,10 +1,20 @@
-import { useStaleReload } from './stale';
+import { useIsBlocked, useStaleReload } from './stale';
 import { WarningBanner } from './WarningBanner';
 
-const TEXT = 'Dữ liệu vừa thay đổi nhưng chưa tải lại được, thông tin dưới đây có thể đã cũ';
+const CHANGED = 'Dữ liệu vừa thay đổi nhưng chưa tải lại được, thông tin dưới đây có thể đã cũ';
+const OLD = 'Chưa tải lại được, thông tin dưới đây có thể đã cũ';
 
-/** Warning above a screen that couldn't be reloaded after a change. */
+/** Warning above a screen that couldn't be reloaded. */
 export function StaleBanner() {
   const readAgain = useStaleReload();
-  return readAgain && <WarningBanner text={TEXT} button="Thử lại" onPress={readAgain} />;
+  const isBlocked = useIsBlocked();
+  return (
+    readAgain && (
+      <WarningBanner
+        text={isBlocked ? CHANGED : OLD}
+        button={isBlocked ? 'Thử lại' : 'Tải lại'}
+        onPress={readAgain}
+      />
+    )
+  );
 }

@@ -3,7 +3,7 @@ import { type PropsWithChildren, useEffect } from 'react';
 
 import { confirmDiscard, leaveFreely } from './confirmDiscard';
 import { watchPhone } from './draftSlots';
-import { useStaleReload } from './stale';
+import { useIsBlocked } from './stale';
 import { type UnsavedTracker, UnsavedTrackerContext, useUnsavedTracker } from './unsavedTracker';
 
 /** Trackers of all open screens, by route key. */
@@ -36,7 +36,7 @@ export function UnsavedGuard({ route, children }: PropsWithChildren<{ route: str
       holder.goOn('left');
     };
   }, [route, holder]);
-  const isOutdated = useStaleReload() !== undefined;
+  const isOutdated = useIsBlocked();
   usePreventRemove(unsaved, ({ data }: { data: { action: NavigationAction } }) => {
     const mayBeStored = isOutdated || holder.doubted() !== undefined;
     // Asks only once if several screens close together.

@@ -49,8 +49,11 @@ export function useDepartmentRows(
   // A change that failed may have been saved anyway, so the rows are reloaded.
   const reload = () =>
     dispatch(getOTDepartments(storedIn!, reply => change(() => ({ departments: reply.departments }))));
-  // Covers the form: a row added during the reload would disappear with its response.
-  useReloadListener(() => withCover(true, reload), storedIn !== undefined);
+  // Covers the form, as a row added during the reload would disappear with its response: so not after each return from
+  // another app.
+  useReloadListener(away => {
+    if (away === Infinity) withCover(true, reload);
+  }, storedIn !== undefined);
 
   const changeRows = (next: (rows: OTDepartment[]) => OTDepartment[]) => {
     close();

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useReloadListener } from '@/components/hooks/useReloadListener';
+import { useMarkStale } from '@/components/unsaved/stale';
 import { dispatchAndWait } from '@/store/dispatch';
 
 import { getListGemba } from './requests';
@@ -21,6 +22,8 @@ export function useWeeks(kind: GembaKind, searches: boolean) {
   const [reached, setReached] = useState(1);
   /** Findings by index in `weeks`. */
   const [found, setFound] = useState<Found[]>([]);
+  /** Weeks whose last reload has failed, by index in `weeks`. */
+  const [outdated, setOutdated] = useState<number[]>([]);
   const running = useRef(new Map<number, object>());
 
   const load = useCallback(
@@ -37,23 +40,27 @@ export function useWeeks(kind: GembaKind, searches: boolean) {
       // A newer request for this week is in flight, so a failure of this one doesn't matter.
       if (running.current.get(place) !== run) return;
       if (!isThere) change(held => held ?? 'failed');
+      setOutdated(held => [...held.filter(other => other !== place), ...(isThere ? [] : [place])]);
     },
     [weeks, kind],
   );
 
   const focused = useIsFocused();
-  const outdated = useRef(new Set<number>());
+  const isOutdated = outdated.some(place => Array.isArray(found[place]));
+  const retry = () => outdated.forEach(place => void load(place));
+  useMarkStale(isOutdated, retry, { blocks: false, isShown: focused });
+  const unread = useRef(new Set<number>());
   const seen = useRef(new Set([0]));
   const readSeen = () => {
-    for (const place of outdated.current) {
+    for (const place of unread.current) {
       // A search needs all weeks, not only those in view.
       if (!searches && !seen.current.has(place)) continue;
-      outdated.current.delete(place);
+      unread.current.delete(place);
       void load(place);
     }
   };
   const readAnew = () => {
-    for (let place = 0; place < reached; place++) outdated.current.add(place);
+    for (let place = 0; place < reached; place++) unread.current.add(place);
     readSeen();
   };
   const comeBack = useEffectEvent(readAnew);

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
 import { Icon } from '@/components/icons/Icon';
 import { Row } from '@/components/rows/Row';
-import { useStaleReload } from '@/components/unsaved/stale';
+import { useIsBlocked } from '@/components/unsaved/stale';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/dispatch';
@@ -40,7 +40,7 @@ export function DebtorCard({ debtor }: { debtor: ChuaNuoiPiItem }) {
   const violations = useMemo(() => violationsOf(debtor.dsLoi), [debtor.dsLoi]);
   const unfolds = violations.length > 1;
   const confirms = canUpdateListContributor();
-  const isOutdated = useStaleReload() !== undefined;
+  const isOutdated = useIsBlocked();
   return (
     <View style={styles.card}>
       <Row

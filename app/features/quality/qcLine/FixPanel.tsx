@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { useStaleReload } from '@/components/unsaved/stale';
+import { useIsBlocked } from '@/components/unsaved/stale';
 import { Strings } from '@/i18n';
 import { useUser } from '@/store/hooks';
 import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
@@ -25,7 +25,7 @@ interface Props {
 export function FixPanel({ config, garment, onFixed, onLeave }: Props) {
   const texts = Strings.screens.quality;
   const { maNS } = useUser();
-  const isOutdated = useStaleReload() !== undefined;
+  const isOutdated = useIsBlocked();
   return (
     <View style={commonStyles.flex}>
       <ScrollView contentContainerStyle={panelStyles.page}>

@@ -6,6 +6,7 @@ import { useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { useReloadListener } from '@/components/hooks/useReloadListener';
 import { Icon } from '@/components/icons/Icon';
 import { type Column, DataTable } from '@/components/tables/DataTable';
+import { useMarkStale } from '@/components/unsaved/stale';
 import { navigate } from '@/navigation/NavigationService';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
@@ -27,15 +28,20 @@ export function MeasuredTable({ config, itemName }: { config: QCLineConfig; item
   const ask = useLoadOnDemand();
   const [rows, setRows] = useState<MeasuredQuantity[]>([]);
   const [loading, setLoading] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
 
   const load = async () => {
     setLoading(true);
     const item = { danChuyenID: config.maHang, phongBanID: config.phongBanID };
     const ended = await ask(quantityTesting(item, setRows));
-    if (ended !== undefined) setLoading(false);
+    if (ended === undefined) return;
+    setLoading(false);
+    setFailed(!ended);
   };
   // Also reloads when a measurement is saved only after the user has left its screen.
-  useReloadListener(load, useIsFocused());
+  const isShown = useIsFocused();
+  useReloadListener(load, isShown);
+  useMarkStale(hasFailed, load, { blocks: false, isShown });
   const measure = (garments: Partial<QCLineConfig> = {}) =>
     navigate('QCMeasureEntry', { config: { ...config, ...garments }, itemName, onDone: load });
 

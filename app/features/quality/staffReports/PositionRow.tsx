@@ -6,7 +6,7 @@ import type { FetchResult } from '@/components/hooks/useFetch';
 import { CodeField } from '@/components/inputs/CodeField';
 import { QRScanModal } from '@/components/scan/QRScanModal';
 import { ChoiceField } from '@/components/select/ChoiceField';
-import { useStaleReload } from '@/components/unsaved/stale';
+import { useIsBlocked } from '@/components/unsaved/stale';
 import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
@@ -23,7 +23,7 @@ interface Props {
 export function PositionRow({ position, staff, onChange, onDelete }: Props) {
   const { soTT, soTheTaiSan, maNS_ID, nhanSu } = position;
   const [scanning, setScanning] = useState(false);
-  const isOutdated = useStaleReload() !== undefined;
+  const isOutdated = useIsBlocked();
   // Workers who have left the line are missing in `staff`: then their name comes from the position.
   const named = maNS_ID && nhanSu?.hoTen ? { maNS: '', maNS_ID, hoTen: nhanSu.hoTen } : undefined;
   return (

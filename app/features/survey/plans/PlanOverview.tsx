@@ -9,7 +9,7 @@ import { MenuItem, type MenuItemProps } from '@/components/rows/MenuItem';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { FetchedScroll } from '@/components/screens/FetchedScroll';
 import { storedUnits, unitLines } from '@/components/select/units';
-import { useStaleReload } from '@/components/unsaved/stale';
+import { useIsBlocked } from '@/components/unsaved/stale';
 import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
 import { dispatchAndWait } from '@/store/dispatch';
@@ -54,7 +54,7 @@ export function PlanOverview<R extends object>({
   noun,
 }: Props<R>) {
   const leave = useCloseScreen();
-  const isOutdated = useStaleReload() !== undefined;
+  const isOutdated = useIsBlocked();
   const { startStop, archive, remove } = requests;
   const { units } = usePlanUnits(requests);
   /** The back end's text names whole units: if only some departments take part, these are listed instead. */

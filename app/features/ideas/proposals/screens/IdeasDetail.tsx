@@ -6,7 +6,7 @@ import { useFetch } from '@/components/hooks/useFetch';
 import { useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { CommentedRecord } from '@/components/threads/comments/CommentedRecord';
-import { useStaleReload } from '@/components/unsaved/stale';
+import { useIsBlocked } from '@/components/unsaved/stale';
 import { canAcceptComment } from '@/features/office/news/permissions';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
@@ -42,7 +42,7 @@ export default function IdeasDetail() {
   const [rating, setRating] = useState(false);
   const ask = useLoadOnDemand();
   const leave = useCloseScreen();
-  const isOutdated = useStaleReload() !== undefined;
+  const isOutdated = useIsBlocked();
 
   const [idea] = detail.data?.results.idea ?? [];
   const isOwn = !!nguoiTao && nguoiTao === maNS;

@@ -4,7 +4,7 @@ import { useFetch } from '@/components/hooks/useFetch';
 import { useMinuteTick } from '@/components/hooks/useMinuteTick';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
-import { useStaleReload } from '@/components/unsaved/stale';
+import { useIsBlocked } from '@/components/unsaved/stale';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { AppGlobals } from '@/notices/AppGlobals';
@@ -31,7 +31,7 @@ export default function FollowDetail() {
   const texts = Strings.screens.smartGuard;
   const visits = useFetch(getPatrolFollowDetail({ id_Diem, id_KhuVuc, ngay }));
   useMinuteTick();
-  const isOutdated = useStaleReload() !== undefined;
+  const isOutdated = useIsBlocked();
 
   const approve = async ({ mocTG, id_MaNS, hoTen }: PlannedVisit) => {
     const refuse = (text1: string) => AppGlobals.showToast({ type: 'error', text1 });

@@ -388,6 +388,17 @@ test('back at a long list its first page alone is read, and all once the user ha
   clock.mockRestore();
 });
 
+test('data that is due to be reloaded while another screen covers it is reloaded once it shows', async () => {
+  const screen = await open('March', false);
+  await answer(0);
+  await screen.show('March', { focused: false });
+  act(() => reloadAfter(900_000));
+  await settle();
+  expect(days()).toEqual(['March']);
+  for (const focused of [true, false, true]) await screen.show('March', { focused });
+  expect(days()).toEqual(['March', 'March']);
+});
+
 test('who comes back to the app sees what is so by now, and can go on meanwhile', async () => {
   await open('Monday');
   await answer(0);

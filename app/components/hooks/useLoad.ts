@@ -129,6 +129,8 @@ export function useLoad(
     void read(undefined, asked && isFirstPageEnough ? { ...asked, keepsRest } : asked);
   };
 
+  /** The data is due to be reloaded, which waits until somebody sees it. */
+  const isDue = useRef(false);
   const open = useEffectEvent(() => {
     const isReading = question !== undefined && reading.current?.question === question;
     // Another request is still running, and its response would replace this data.
@@ -136,7 +138,8 @@ export function useLoad(
     const isHere = state === 'loaded' && answer?.params === params && !isGoing;
     // The request is still running from the last visit: it needn't be sent again.
     const isComing = !reloads && isReading;
-    if (reloads || !(isHere || isComing)) refresh(true);
+    if (reloads || isDue.current || !(isHere || isComing)) refresh(true);
+    isDue.current = false;
   });
   useEffect(() => {
     if (focused) open();
@@ -145,6 +148,8 @@ export function useLoad(
   const refreshShown = useReloadListener(away => {
     const isHere = state === 'loaded';
     if (isHere && !followsOthers && away < LONG_AWAY) return;
+    isDue.current = !focused;
+    if (!focused) return;
     // Shows the loading indicator if there is no data yet.
     withCover(isCovering() || !isHere, () => refresh(away < Infinity));
   }, isShown);

@@ -299,7 +299,7 @@ test('somebody else who signs in after an expired sign-in is asked first', async
   await create(record('Tư'));
   await back();
   await dispatchAndWait(submitLogin({ username: 'QEL000001', password: 'demo123' }));
-  expect(told.at(-1)).toContain('Lê Văn Bình còn thay đổi chưa được gửi');
+  expect(told.at(-1)).toContain('Lê Văn Bình còn thay đổi chưa lưu xong');
   expect(AppStore.getState().AuthReducer.user?.userID).toBe(USER);
   expect(await holdsUnsent()).toBe(true);
 });

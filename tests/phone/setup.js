@@ -37,7 +37,6 @@ jest.mock('expo-notifications', () => ({
   getLastNotificationResponse: () => null,
   setBadgeCountAsync: async () => true,
   dismissAllNotificationsAsync: async () => {},
-  cancelAllScheduledNotificationsAsync: async () => {},
 }));
 require('react-native').NativeModules.NativeRNFBTurboApp = {};
 jest.mock('@react-native-firebase/messaging', () => ({

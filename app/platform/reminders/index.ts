@@ -19,6 +19,3 @@ export async function remind({ key, title, body, at, about }: Reminder) {
 
 /** Cancels a reminder that is no longer needed. */
 export const dropReminder = (key: string) => Notifications.cancelScheduledNotificationAsync(key);
-
-/** Cancels all reminders when the user signs out: nobody else should see them. */
-export const dropReminders = () => Notifications.cancelAllScheduledNotificationsAsync();

@@ -36,8 +36,3 @@ export async function remind(reminder: Reminder) {
 export async function dropReminder(key: string) {
   drop(key);
 }
-
-export async function dropReminders() {
-  for (const key of timers.keys()) drop(key);
-  keep(() => []);
-}

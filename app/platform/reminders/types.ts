@@ -1,3 +1,6 @@
+/**
+ * Reminds whoever has the phone at that time, also after a change of shift: it must not contain anything private.
+ */
 export interface Reminder {
   /** Identifies what the reminder is about: a new one with the same key replaces it. */
   key: string;

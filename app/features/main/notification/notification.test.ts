@@ -64,7 +64,7 @@ test('a page that was on its way when all became read shows none of them unread'
   expect(held().badge).toBe(0);
 });
 
-test('a reminder tells of its record at its time, the last of several for one, and leaves with the user', async () => {
+test('a reminder tells of its record at its time, the last of several for one, also after a change of shift', async () => {
   const lead = jest.fn();
   await onNotificationTap(message => lead(noticeOf(message)));
   const about = { type: 'todo', id: 5 };
@@ -76,10 +76,7 @@ test('a reminder tells of its record at its time, the last of several for one, a
   note.click();
   expect(lead.mock.calls).toEqual([[{ kind: 'todo', data: about, group: undefined }]]);
 
-  const at = Date.now() + 1000;
-  await remind({ ...reminder, at });
-  expect(JSON.parse(localStorage.getItem('reminders')!)).toMatchObject([{ key: 'todo 5', at }]);
+  await remind({ ...reminder, at: Date.now() + 1000 });
   await dispatchAndWait(doLogout());
-  await until(() => Date.now() > at + 50);
-  expect(document.querySelector('.notification')).toBeNull();
+  await until(() => document.querySelector('.notification'));
 });

@@ -1,5 +1,4 @@
 import * as push from '@/platform/push';
-import { dropReminders } from '@/platform/reminders';
 import { call, put, select } from '@/store/effects';
 import { mergePage } from '@/store/fetchPage';
 import { requestKeyOf } from '@/store/pagedList';
@@ -48,7 +47,6 @@ export const NotificationSagas: WatcherList = [
     quietWorker(function* () {
       const user = yield* select(state => state.AuthReducer.user);
       // Before unsubscribing, which waits for the network: by then the next user may have messages here.
-      yield* call(dropReminders);
       yield* call(push.clearDelivered);
       // All at once: the app may be closed before there is a network.
       yield* call(() => Promise.all(personalTopicsOf(user).map(push.unsubscribeTopic)));

@@ -59,15 +59,15 @@ test('on a poor network a truck is let in once, gets its photos and a bill, and 
   // This bill is cancelled, so it can't be assigned to the truck.
   await number.fill('PXVT-0005');
   await press(guard, 'Tìm phiếu');
-  await expect(button(guard, 'Gắn vào xe')).toBeDisabled();
+  await expect(button(guard, 'Gắn vào xe 51C777.88')).toBeDisabled();
   await back(guard);
   await number.fill('pxvt-0004');
   await press(guard, 'Tìm phiếu');
   await expect(guard.getByText('Tên vật tư')).toBeVisible();
   backEnd.fault('POST /zund/api/trucks/bills', { lost: 'reply', times: 1 });
-  await press(guard, 'Gắn vào xe');
+  await press(guard, 'Gắn vào xe 51C777.88');
   await press(guard, 'OK');
-  await press(guard, 'Gắn vào xe');
+  await press(guard, 'Gắn vào xe 51C777.88');
   await press(guard, 'Xem lại');
   await back(guard);
   await expect(row(guard, /PXVT-0004/)).toBeVisible();
@@ -79,13 +79,14 @@ test('on a poor network a truck is let in once, gets its photos and a bill, and 
   await row(other, /51C777\.88/).click();
   await row(other, /PXVT-0004/).click();
   await expect(other.getByText('Tên vật tư')).toBeVisible();
-  await expect(button(other, 'Gắn vào xe')).toHaveCount(0);
+  await expect(button(other, /^Gắn vào xe/)).toHaveCount(0);
 
   await press(guard, 'Cho xe ra');
   await expect(guard.getByText('Xe có 1 phiếu xuất.')).toBeVisible();
   await button(guard, 'Cho xe ra').last().click();
   await expect(guard.getByText('Đã ra').last()).toBeVisible();
   await expect(button(guard, 'Cho xe ra')).toHaveCount(0);
+  await expect(number).toHaveCount(0);
   await back(guard);
   await expect(row(guard, /51D-/).first()).toBeVisible();
   await expect(row(guard, /51C777\.88/)).toHaveCount(0);
@@ -135,6 +136,29 @@ test('who has left isn’t let out again, also where only the list tells of it',
   await row(guard, /64H-00950/).click();
   await expect(guard.getByText('Trạng thái')).toBeVisible();
   await expect(button(guard, 'Cho xe ra')).toHaveCount(0);
+});
+
+test('a bill isn’t attached to a truck that has left meanwhile', async ({
+  page: guard,
+  otherPhone: other,
+}) => {
+  await signIn(guard, people.guard);
+  await signIn(other, people.manager);
+  for (const phone of [guard, other]) {
+    await press(phone, 'Xe ra vào');
+    await row(phone, /51D-/).first().click();
+  }
+  await guard.getByPlaceholder('Số phiếu xuất').fill('PXVT-0004');
+  await press(guard, 'Tìm phiếu');
+  await expect(guard.getByText('Tên vật tư')).toBeVisible();
+  await press(other, 'Cho xe ra');
+  await button(other, 'Cho xe ra').last().click();
+  await expect(other.getByText('Đã ra').last()).toBeVisible();
+  const sent: string[] = [];
+  guard.on('request', request => void (request.method() === 'POST' && sent.push(request.url())));
+  await press(guard, /^Gắn vào xe/);
+  await read(guard, /vừa cập nhật/);
+  expect(sent).toEqual([]);
 });
 
 test('the report of a period is asked for again after a failure, and for another branch', async ({

@@ -11,9 +11,10 @@ import { navigate } from '@/navigation/NavigationService';
 import { AppMetrics, commonStyles, scaleSize } from '@/theme';
 
 import { checkNumberExportStart } from './requests';
+import type { TruckItem } from './types';
 
 /** Finds a bill by its number and opens it to attach it to the truck, unless the user has left the screen. */
-export function TruckBillSearch({ truckID }: { truckID: number }) {
+export function TruckBillSearch({ truck }: { truck: TruckItem }) {
   const [number, setNumber] = useState('');
   const [unknown, setUnknown] = useState<string>();
   const ask = useLoadOnDemand(useIsFocused());
@@ -24,7 +25,7 @@ export function TruckBillSearch({ truckID }: { truckID: number }) {
         ? checkNumberExportStart(soPhieuXuat, ({ result, type }) => {
             if (!result) return setUnknown(soPhieuXuat);
             setNumber('');
-            navigate('DetailBill', { soPhieuXuat: result.soPhieu, objectExport: result, type, truckID });
+            navigate('DetailBill', { soPhieuXuat: result.soPhieu, objectExport: result, type, truck });
           })
         : undefined,
     );

@@ -18,8 +18,8 @@ declare global {
       /** Truck as returned with the list. */
       TruckDetail: TruckItem;
       TruckCreate: undefined;
-      /** Without `truckID` the bill is read-only. */
-      DetailBill: { soPhieuXuat: string; objectExport: TruckBill; type?: string; truckID?: number };
+      /** Without `truck` the bill is read-only. */
+      DetailBill: { soPhieuXuat: string; objectExport: TruckBill; type?: string; truck?: TruckItem };
       TruckReport: undefined;
     }
   }
@@ -39,7 +39,7 @@ export const truck: Feature = {
   },
   records: {
     TruckDetail: ({ id }) => id,
-    DetailBill: ({ soPhieuXuat, truckID }) => [truckID, soPhieuXuat],
+    DetailBill: ({ soPhieuXuat, truck: into }) => [into?.id, soPhieuXuat],
   },
   functions: [{ name: 'Xe ra vào', screen: 'ListTruck', image: 'iconTruck' }],
 };

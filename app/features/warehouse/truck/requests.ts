@@ -99,8 +99,14 @@ export const checkNumberExportStart = reads('CHECK_NUMBER_EXPORT_START', (phieuX
 
 export const addBillToTruckStart = creates(
   'ADD_BILL_TO_TRUCK_START',
-  (bill: { id: number; soPhieuXuat: string; phieuXuatID: number }) =>
-    request<unknown>(Endpoints.BILL, 'post', bill),
+  (_: { hasLeft: boolean }, { id }: TruckItem, bill: { soPhieuXuat: string; phieuXuatID: number }) =>
+    request<unknown>(Endpoints.BILL, 'post', { id, ...bill }),
+  {
+    staleCheck: {
+      read: async (_, truck) => ({ hasLeft: await isGone(truck) }),
+      compareBy: ({ hasLeft }) => hasLeft,
+    },
+  },
 );
 
 export const getBillDetailStart = reads('GET_BILL_DETAIL_START', (id: number, phieuXuat: string) =>

@@ -9,20 +9,21 @@ import { formatDate } from '@/utils/dates';
 
 import { columnsOf, kindOf } from '../billKinds';
 import { isTruckManager } from '../permissions';
+import { plateOf } from '../plate';
 import { addBillToTruckStart, getBillDetailStart } from '../requests';
 import { TruckSlice } from '../slice';
-import type { BillLine, TruckBill } from '../types';
+import type { BillLine, TruckBill, TruckItem } from '../types';
 
 /** State from which a bill can be attached to a truck: one step before it is approved. */
 const ATTACHABLE = 4;
 const APPROVED = 5;
 
-const attachTo = (truckID: number): Decision<TruckBill> => ({
-  label: 'Gắn vào xe',
+const attachTo = (truck: TruckItem): Decision<TruckBill> => ({
+  label: `Gắn vào xe ${plateOf(truck.bienSoXe)}`.trim(),
   visible: isTruckManager,
   disabled: ({ trangThai }) => trangThai < ATTACHABLE,
   send: ({ id, soPhieu }, { done }) =>
-    addBillToTruckStart({ id: truckID, soPhieuXuat: soPhieu, phieuXuatID: id }, done),
+    addBillToTruckStart({ hasLeft: false }, truck, { soPhieuXuat: soPhieu, phieuXuatID: id }, done),
   leaves: true,
 });
 
@@ -30,7 +31,7 @@ const noLines: never[] = [];
 const placeOf = (_: BillLine, place: number) => place;
 
 export default function DetailBill() {
-  const { soPhieuXuat, objectExport: bill, type, truckID } = useParams<'DetailBill'>();
+  const { soPhieuXuat, objectExport: bill, type, truck } = useParams<'DetailBill'>();
   const lines = useFetch(getBillDetailStart(bill.id, soPhieuXuat));
   const detail = lines.data;
   const { numberInvenetoryOut, dateExport, status } = Strings.screens.truck;
@@ -66,7 +67,7 @@ export default function DetailBill() {
         )
       }
       lines={detail ? noLines : null}
-      decisions={truckID === undefined ? undefined : [attachTo(truckID)]}
+      decisions={truck && [attachTo(truck)]}
     />
   );
 }

@@ -76,7 +76,7 @@ export default function TruckDetail() {
           <InfoRow name="Hình ảnh" />
           <TruckPhotos listed={row} truck={truck} />
           <InfoRow name="Phiếu xuất" description={dsPhieuXuat?.length === 0 ? 'Chưa có phiếu' : undefined} />
-          {isTruckManager() && <TruckBillSearch truckID={row.id} />}
+          {isTruckManager() && hasLeft === false && <TruckBillSearch truck={row} />}
         </>
       }
       typed={isTruckManager()}

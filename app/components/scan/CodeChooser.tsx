@@ -34,7 +34,9 @@ export function CodeChooser<T extends object>({ title, rows, idOf, Row, onClose,
       visible={rows.length > 0}
       onClose={onClose}
       onClosed={() => {
-        if (chosen.current) onChoose(chosen.current);
+        const row = chosen.current;
+        chosen.current = undefined;
+        if (row) onChoose(row);
       }}
       header={<ExitRow title={title} exit="Close" onClose={onClose} />}
       scrolls={false}

@@ -23,6 +23,7 @@ test.each([
   ['a code shown again', 'AA----A', 'A     A', 'A     A'],
   ['the next code waits for the rest after a read', 'ABBBB', 'A   B', 'A   B'],
   ['a label shown again after the next one', 'AAABBAAAAA', 'A   B   A ', 'A   B   A '],
+  ['a label shown again while the next one is looked up', 'AAA-BaaAAA', 'A   B   A ', 'A   B   A '],
   ['codes side by side', 'ABABABABABABAB', 'A    B        ', 'A   A   A   A '],
   ['a code that stays under a dialog', 'AAaaaaaaAAAA', 'A           ', 'A          A'],
   ['the same, if the dialog takes long to open', 'A--aaaaAAAA', 'A          ', 'A         A'],

@@ -35,10 +35,11 @@ export class ReadFilter {
     const again = repeat || code === this.failed;
     // A camera that has just started may still be focusing, and reports a code in view late.
     const isStarting = timeBetween(now, this.resumed) < REST;
-    // While a scan is processed or a sheet opens, a slow phone reports nothing for more than a second.
-    const areReportsLate = paused || isStarting;
-    const known =
-      timeBetween(now, this.seen.get(code) ?? -Infinity) < (again || areReportsLate ? REST : AWAY);
+    const lastSeen = this.seen.get(code) ?? -Infinity;
+    // While a scan is processed or a sheet opens, a slow phone reports nothing for more than a second. If another
+    // code has been read since, this one was out of view.
+    const areReportsLate = (paused || isStarting) && this.lastRead <= lastSeen;
+    const known = timeBetween(now, lastSeen) < (again || areReportsLate ? REST : AWAY);
     if (known && (paused || !again)) this.seen.set(code, now);
     if (known || paused || timeBetween(now, this.lastRead) < REST) return false;
     for (const [other, time] of this.seen) if (timeBetween(now, time) >= REST) this.seen.delete(other);

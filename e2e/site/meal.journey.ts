@@ -116,7 +116,12 @@ test('the kitchen writes a menu, a team leader chooses for her people, and the k
   await phone.getByRole('checkbox', { name: /Võ Thị Mai/ }).click();
   await phone.getByRole('checkbox', { name: /Trần Văn Lộc/ }).click();
   await press(phone, 'OK');
-  await expect(button(phone, 'Đăng ký 0 suất ăn, 2 không ăn')).toBeVisible();
+  // Their own choices aren't known, so nothing can be sent before the leader has chosen for each.
+  await expect(button(phone, 'Đăng ký 0 suất ăn')).toBeDisabled();
+  await press(phone, /^Võ Thị Mai.*Chưa chọn/);
+  await phone.getByRole('radio', { name: 'Bún bò Huế' }).last().click();
+  await press(phone, 'Đăng ký 1 suất ăn');
+  await read(phone, 'Vui lòng chọn bữa ăn cho từng người');
   await option(phone, 'Bún bò Huế').click();
   await press(phone, 'Đăng ký 2 suất ăn');
   await read(phone, 'Đăng ký thành công');

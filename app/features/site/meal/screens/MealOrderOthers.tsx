@@ -17,6 +17,7 @@ import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
 import { useUser } from '@/store/hooks';
 import { AppTexts, commonStyles } from '@/theme';
+import { firstError } from '@/utils/validation';
 
 import { getEmployees, getMenuOfDay, registerMeal } from '../requests';
 import { choosingOf, isOver } from '../rules';
@@ -33,18 +34,33 @@ const portionsText = (others: ChoiceOfOther[]) => {
   return `Đăng ký ${portions} suất ăn${none ? `, ${none} không ăn` : ''}`;
 };
 
-interface Chosen extends ChoiceOfOther {
-  /** The person's previous choice. */
-  before: number;
+/** Person to choose for, who may have chosen already. */
+interface Other {
+  maNS_ID: number;
+  /** New choice, 0 for no meal; missing until the user makes it. */
+  thucDonID?: number;
+  /** The person's own choice for the day; missing if it isn't known. */
+  before?: number;
 }
 
-/** If a save got no response, people who have been removed from the list since get their previous choice back. */
-const choicesToSend = (others: readonly Chosen[], known: readonly { others: readonly Chosen[] }[]) => {
-  const tried = known.flatMap(version =>
-    version.others.map(other => ({ ...other, thucDonID: other.before })),
+const shownOf = ({ thucDonID, before }: Other) => thucDonID ?? before;
+
+/** Choices that the user has made: nobody's meal is changed by a default. */
+const choicesOf = (others: readonly Other[]) =>
+  others.flatMap(({ maNS_ID, thucDonID }): ChoiceOfOther[] =>
+    thucDonID === undefined ? [] : [{ maNS_ID, thucDonID }],
   );
-  const choices = new Map([...tried, ...others].map(({ maNS_ID, thucDonID }) => [maNS_ID, thucDonID]));
-  return [...choices].map(([maNS_ID, thucDonID]): ChoiceOfOther => ({ maNS_ID, thucDonID }));
+
+/** If a save got no response, people who have been removed from the list since get their previous choice back. */
+const choicesToSend = (others: readonly Other[], known: readonly { others: readonly Other[] }[]) => {
+  const tried = known.flatMap(version =>
+    version.others.map(other => ({
+      ...other,
+      thucDonID: other.thucDonID === undefined ? undefined : other.before,
+    })),
+  );
+  const choices = new Map(choicesOf([...tried, ...others]).map(choice => [choice.maNS_ID, choice]));
+  return [...choices.values()];
 };
 
 /** Chooses for people who can't do it themselves. */
@@ -68,10 +84,14 @@ function OthersForm({ day, ngay }: { day: MealDayDetail; ngay: string }) {
   const picker = useRef<SelectHandle>(null);
   const leave = useCloseScreen();
   const { value, change, sending, submit, unconfirmed } = useForm(
-    { others: [] as Chosen[] },
+    { others: [] as Other[] },
     {
       about: [meal.donViID, ngay],
-      validate: () => (isOver(day) ? texts.overTime : undefined),
+      validate: ({ others: named }) =>
+        firstError([
+          [isOver(day), texts.overTime],
+          [named.some(other => shownOf(other) === undefined), 'Vui lòng chọn bữa ăn cho từng người'],
+        ]),
       send: ({ others }, _, known) =>
         registerMeal(meal.donViID, ngay, meal, choicesToSend(others, known), () => {
           leave();
@@ -80,6 +100,7 @@ function OthersForm({ day, ngay }: { day: MealDayDetail; ngay: string }) {
     },
   );
   const { others } = value;
+  const choices = choicesOf(others);
   const options = [
     { id: 0, name: 'Không ăn' },
     ...menus.map(menu => ({ id: menu.thucDonID, name: menu.tenThucDon })),
@@ -106,28 +127,31 @@ function OthersForm({ day, ngay }: { day: MealDayDetail; ngay: string }) {
           <ChoiceChips
             label="Cùng một lựa chọn cho tất cả"
             entries={options}
-            isChosen={id => others.every(({ thucDonID }) => thucDonID === id)}
+            isChosen={id => others.every(other => shownOf(other) === id)}
             onPress={id => choose(id)}
           />
         )}
-        {chosen.map(({ maNS_ID, maNS, hoTen }) => (
-          <ChoiceField
-            key={maNS_ID}
-            required
-            label={`${hoTen} (${maNS})`}
-            items={options}
-            chosenId={others.find(other => other.maNS_ID === maNS_ID)?.thucDonID}
-            idOf={({ id }) => id}
-            textOf={({ name }) => name}
-            onChange={({ id }) => choose(id, maNS_ID)}
-          />
-        ))}
+        {chosen.map(({ maNS_ID, maNS, hoTen }) => {
+          const other = others.find(held => held.maNS_ID === maNS_ID);
+          return (
+            <ChoiceField
+              key={maNS_ID}
+              required
+              label={`${hoTen} (${maNS})`}
+              items={options}
+              chosenId={other && shownOf(other)}
+              idOf={({ id }) => id}
+              textOf={({ name }) => name}
+              onChange={({ id }) => choose(id, maNS_ID)}
+            />
+          );
+        })}
       </FormScrollView>
       <ButtonBar
         buttons={[
           {
-            label: portionsText(others),
-            disabled: sending || !(others.length || unconfirmed),
+            label: portionsText(choices),
+            disabled: sending || !(choices.length || unconfirmed),
             onPress: () => submit(),
           },
         ]}
@@ -146,11 +170,10 @@ function OthersForm({ day, ngay }: { day: MealDayDetail; ngay: string }) {
         onConfirm={next =>
           change(held => ({
             others: next.map(
-              ({ maNS_ID, thucDonID = 0 }) =>
+              ({ maNS_ID, thucDonID }) =>
                 held.others.find(other => other.maNS_ID === maNS_ID) ?? {
                   maNS_ID,
-                  thucDonID,
-                  before: thucDonID,
+                  before: thucDonID || undefined,
                 },
             ),
           }))

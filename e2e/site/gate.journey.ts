@@ -62,6 +62,11 @@ test('somebody leaves by a gate with a reason, and comes back', async ({ page, b
   await press(page, 'OK');
   await press(page, 'Hủy');
   await expect(lastPassage(page)).toContainText('CONG-01-1');
+  // The next scan is a new passage, so the app doesn't ask whether it was sent before.
+  camera.show('CONG-01-2');
+  await press(page, 'RA CỔNG');
+  await press(page, 'XÁC NHẬN');
+  await expect(lastPassage(page)).toContainText('CONG-01-2');
   await back(page);
 });
 

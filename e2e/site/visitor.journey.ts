@@ -85,9 +85,9 @@ test('a party is invited, comes in by the code of its invitation, and leaves', a
   backEnd.fault('POST /zund/api/visitors/khach-ra-vao', { lost: 'reply', times: 1 });
   await press(page, 'Thêm mới');
   await press(page, 'OK');
-  // The visitors may already be registered as inside, so the app asks before it sends the request again.
+  // The visitors are registered as inside already, so the request isn't sent again.
   await press(page, 'Thêm mới');
-  await press(page, 'Xem lại');
+  await read(page, /vừa cập nhật/);
   await back(page);
 
   // The same code is scanned when they leave.
@@ -98,6 +98,17 @@ test('a party is invited, comes in by the code of its invitation, and leaves', a
   await row(page, /Lê Minh Tâm/).click();
   await expect(page.getByText('Giờ ra')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Xác nhận khách rời đi' })).toBeDisabled();
+  await back(page);
+
+  // The next visit isn't taken for a repetition of the first.
+  await press(page, 'Quét thư mời');
+  await expect(page.getByLabel('Số lượng khách:')).toBeVisible();
+  await expect(page.getByText(/chưa có phản hồi/)).toHaveCount(0);
+  await press(page, /^Khu vực: /);
+  await page.getByRole('radio', { name: 'Khu kho' }).click();
+  await page.getByLabel('Số lượng khách:').fill('3');
+  await press(page, 'Thêm mới');
+  await read(page, 'Khách đã vào công ty');
 
   // An invitation that was used can't be deleted.
   await press(office, 'Xóa');

@@ -13,7 +13,7 @@ declare global {
     interface Routes {
       CustomerInOut: undefined;
       CustomerInOutDetail: { id_TheoDoi: number };
-      CustomerInOutCreate: FoundInvitation;
+      CustomerInOutCreate: FoundInvitation & { qrcode: string };
       CustomerCategory: undefined;
       CustomerCategoryCreate: undefined;
       CustomerCategoryUpdate: CustomerCategoryItem;

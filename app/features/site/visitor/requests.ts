@@ -16,6 +16,7 @@ import {
   type CustomerCategoryItem,
   type CustomerComeInRequest,
   employee,
+  type FoundInvitation,
   foundInvitation,
   host,
   invitation,
@@ -71,19 +72,26 @@ export const putCustomerInOutDetail = transitions(
   },
 );
 
-export const getAppointmentWithQRCode = reads('GET_APPOINTMENT_WITH_QRCODE', (qrcode: string) =>
-  responseAs({ result: [foundInvitation] }, request(`${CUSTOMER_FOLLOW}tra-cuu-giay-moi`, 'get', { qrcode })),
-);
+const findInvitation = (qrcode: string) =>
+  responseAs({ result: [foundInvitation] }, request(`${CUSTOMER_FOLLOW}tra-cuu-giay-moi`, 'get', { qrcode }));
+export const getAppointmentWithQRCode = reads('GET_APPOINTMENT_WITH_QRCODE', findInvitation);
 
 /** Where guests may be let in. */
 export const getListKhuVucWithMaNS = readsInPlace('GET_LIST_KHU_VUC_WITH_MANS', () =>
   responseAs({ result: [area] }, request(`${CUSTOMER_FOLLOW}danh-sach-khu-vuc`)),
 );
 
-/** Once for each invitation, until the party has left. */
-export const postCreateCustomerComeIn = creates(
+/** Once for each invitation, until the party has left: the invitation tells whether it is inside. */
+export const postCreateCustomerComeIn = transitions(
   'POST_CREATE_CUSTOMER_COME_IN',
-  (arrival: CustomerComeInRequest) => responseAs(written, request(VISITS, 'post', arrival)),
+  (_: FoundInvitation, qrcode: string, arrival: CustomerComeInRequest) =>
+    responseAs(written, request(VISITS, 'post', arrival)),
+  {
+    staleCheck: {
+      read: async (_, qrcode) => (await findInvitation(qrcode)).data.result[0],
+      compareBy: ({ dangTrong_CongTy }) => dangTrong_CongTy,
+    },
+  },
 );
 
 const askParties = (query: PartyQuery, page: number) =>

@@ -10,6 +10,7 @@ const party = {
 export const samples: Partial<App.Routes> = {
   CustomerInOutDetail: { id_TheoDoi: 1 },
   CustomerInOutCreate: {
+    qrcode: '1',
     id_GiayMoi: 1,
     id_Khach: 1,
     nguoiDaiDien: 'Anna Lindqvist',

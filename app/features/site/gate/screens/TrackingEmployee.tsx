@@ -40,6 +40,8 @@ export default function TrackingEmployee() {
     { ...none, reason: undefined, other: '' },
     {
       matters: ({ gate }) => gate !== undefined,
+      // Each scan is a passage of its own, not a repetition of one that got no response.
+      partOf: ({ gate }) => gate?.scannedAt,
       validate: value => refusalOf({ ...value, reason: chosenOf(reasons, value.reason) }),
       send: value => {
         const passage = passageOf(value);

@@ -25,11 +25,11 @@ const idOf = ({ id_TheoDoi }: CustomerInOutItem) => id_TheoDoi;
 const renderVisit = ({ item }: { item: CustomerInOutItem }) => <VisitRow visit={item} />;
 
 /** A party that is inside is on its way out; any other one comes in. */
-function goOn([found]: FoundInvitation[]) {
+function goOn([found]: FoundInvitation[], qrcode: string) {
   if (!found) void dialogs.tell('', 'Không có thư mời nào với mã này', 'warning');
   else if (found.dangTrong_CongTy && found.id_TheoDoi)
     navigate('CustomerInOutDetail', { id_TheoDoi: found.id_TheoDoi });
-  else navigate('CustomerInOutCreate', found);
+  else navigate('CustomerInOutCreate', { ...found, qrcode });
 }
 
 export default function CustomerInOut() {
@@ -73,7 +73,7 @@ export default function CustomerInOut() {
         onClose={() => setScanning(false)}
         onScanned={({ qr }) => {
           setScanning(false);
-          void ask(getAppointmentWithQRCode(qr, ({ result }) => goOn(result)));
+          void ask(getAppointmentWithQRCode(qr, ({ result }) => goOn(result, qr)));
         }}
       />
     </PagedListScreen>

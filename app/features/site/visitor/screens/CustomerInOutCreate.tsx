@@ -37,6 +37,8 @@ export default function CustomerInOutCreate() {
   const offered = areas.data?.result;
   const areaOf = ({ area }: Arrival) => area ?? (offered?.length === 1 ? offered[0] : undefined);
   const { value, change, sending, submit } = useForm(nothing, {
+    // The scan has just shown whether an earlier arrival was saved.
+    newest: nothing,
     validate: arrival =>
       firstError([
         [!areaOf(arrival), 'Vui lòng chọn khu vực'],
@@ -48,6 +50,8 @@ export default function CustomerInOutCreate() {
       const { id_GiayMoi, id_Khach } = invitation;
       const { bienSoXe, soLuongKhach } = arrival;
       return postCreateCustomerComeIn(
+        invitation,
+        invitation.qrcode,
         { id_GiayMoi, id_Khach, ...areaOf(arrival)!, bienSoXe, soLuongKhach },
         reply => void showServerMessage(reply).then(leave),
       );

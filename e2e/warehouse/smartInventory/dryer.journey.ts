@@ -72,6 +72,15 @@ test('goods put in are checked in time by a colleague, dried again and let go', 
   await press(page, 'Lưu');
   await read(page, 'Thời gian kết thúc phải sau thời gian bắt đầu');
   await endAt(page, 11);
+  // What was entered by colour isn't sent with what is entered by size.
+  const bySize = page.getByRole('checkbox', { name: 'Nhập theo cỡ' });
+  await bySize.click();
+  await quantity.fill('3');
+  await press(page, 'Lưu');
+  await press(page, 'Xem lại');
+  await quantity.fill('');
+  await bySize.click();
+  await expect(quantity).toHaveValue('25');
   await press(page, 'Lưu');
   await read(page, 'Thêm vào lô sấy thành công!');
 

@@ -13,6 +13,8 @@ export interface Offered extends Piece {
 /** Entered quantities. Their keys come from `keysOf`, so they still fit the pieces after a reload. */
 export type Entries = Readonly<Record<string, number>>;
 
+export const hasPieces = (entries: Entries) => Object.values(entries).some(quantity => quantity > 0);
+
 export interface Typed extends Offered {
   nhap: number;
 }

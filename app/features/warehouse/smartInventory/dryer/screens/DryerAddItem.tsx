@@ -18,7 +18,7 @@ import dayjs from '@/utils/dates';
 import { formatNumber } from '@/utils/numbers';
 import { storageItem } from '@/utils/storageItem';
 
-import { type Entries, itemsOf, toSend } from '../pieces';
+import { type Entries, hasPieces, itemsOf, toSend } from '../pieces';
 import { PieceTable } from '../PieceTable';
 import { noteSent, remindOfEnd } from '../reminder';
 import { addProduct, getDetailProduct, getListProduct } from '../requests';
@@ -43,6 +43,12 @@ const offered = (line: ProductLine) => {
   return { ...line, most, figures: [line.soLuong_KeHoach, line.soLuong_RC, line.soLuong_DaSay, most] };
 };
 
+const ONLY_SHOWN = [
+  'Chỉ thêm số lượng đang hiện?',
+  'Số lượng bạn đã nhập theo cách khác hoặc cho mã hàng khác sẽ không được thêm.',
+  ['Chỉ thêm số này', 'Xem lại'],
+] as const satisfies Parameters<typeof dialogs.ask>;
+
 const refuse = (refusal: string) => void dialogs.tell('DR_00', refusal, 'error');
 
 /** Puts goods on a place to dry, and sets the reminders for their check. */
@@ -53,11 +59,15 @@ export default function DryerAddItem() {
   const { value, change, sending, submit } = useForm<Filled>(
     () => ({ isNhapTheoCo: false, entries: {}, start: dayjs(), end: dayjs() }),
     {
-      send: (filled): AppAction | void => {
+      send: async (filled): Promise<AppAction | void> => {
         const { lines: sent, refusal } = toSend(pieces, entries, 'Vui lòng nhập số lượng sấy');
         if (!product?.maHang) return refuse('Vui lòng chọn mã hàng và PO');
         const refused = refusal ?? timesRefusal(filled);
         if (refused) return refuse(refused);
+        const isLeft = Object.entries(filled.entries).some(
+          ([other, typed]) => other !== key && hasPieces(typed),
+        );
+        if (isLeft && !(await dialogs.ask(...ONLY_SHOWN))) return;
         const { id_DanChuyen, maHang, pO } = product;
         void bySizeOf(product).set({ isNhapTheoCo });
         const batch = { id_ViTri, tenViTri, maHang, pO, ...phong };

@@ -23,11 +23,15 @@ import { addLoSay, checkLoSay, findBatch, getMaHangDetail, getMauCoDaNhap, recor
 import type { Batch, DryerBatchRecord } from '../types';
 
 interface Check {
+  /** End of the drying that is checked, as a batch that fails is dried again. */
+  driedAt?: string;
   doAmThucTe: string;
   passed?: boolean;
   /** Quantities that passed; pieces without an entry count as passed. */
   entries: Entries;
 }
+
+const unchecked: Check = { doAmThucTe: '', passed: undefined, entries: {} };
 
 const outcomes = [
   { id: 1, name: 'Đạt' },
@@ -61,39 +65,39 @@ export default function DryerCheckItem() {
   }));
   const passedOf = ({ entries }: Check) => ({ ...wholeOf(pieces), ...entries });
 
-  const { value, change, fillUntouched, reset, sending, submit } = useForm<Check>(
-    { doAmThucTe: '', entries: {} },
-    {
-      validate: check => {
-        if (!check.doAmThucTe) return 'Vui lòng nhập độ ẩm thực tế';
-        if (check.passed === undefined) return 'Vui lòng chọn kết quả kiểm tra';
-        return check.passed
-          ? toSend(pieces, passedOf(check), 'Số lượng đạt phải lớn hơn 0').refusal
-          : undefined;
-      },
-      tell: refusal => void dialogs.tell(value.doAmThucTe ? 'Lỗi' : 'DR_00', refusal, 'error'),
-      send: check =>
-        record &&
-        addLoSay(
-          record,
-          {
-            doAmThucTe: check.doAmThucTe,
-            doAmTieuChuan,
-            // The back end takes the result from the quantities that passed: none if the batch has failed.
-            items: itemsOf(typedOf(pieces, check.passed ? passedOf(check) : {})),
-          },
-          () => {
-            forgetEnd(id_LoSay);
-            void dialogs.tell('Lưu thành công!', '', 'success').then(leave);
-          },
-          (code, message) => void tellFailure(code, message).then(reloadShown),
-        ),
+  const { value, change, fillUntouched, setSaved, reset, sending, submit } = useForm<Check>(unchecked, {
+    validate: check => {
+      if (!check.doAmThucTe) return 'Vui lòng nhập độ ẩm thực tế';
+      if (check.passed === undefined) return 'Vui lòng chọn kết quả kiểm tra';
+      return check.passed
+        ? toSend(pieces, passedOf(check), 'Số lượng đạt phải lớn hơn 0').refusal
+        : undefined;
     },
-  );
+    tell: refusal => void dialogs.tell(value.doAmThucTe ? 'Lỗi' : 'DR_00', refusal, 'error'),
+    send: check =>
+      record &&
+      addLoSay(
+        record,
+        {
+          doAmThucTe: check.doAmThucTe,
+          doAmTieuChuan,
+          // The back end takes the result from the quantities that passed: none if the batch has failed.
+          items: itemsOf(typedOf(pieces, check.passed ? passedOf(check) : {})),
+        },
+        () => {
+          forgetEnd(id_LoSay);
+          void dialogs.tell('Lưu thành công!', '', 'success').then(leave);
+        },
+        (code, message) => void tellFailure(code, message).then(reloadShown),
+      ),
+  });
   const records = useFetch<DryerBatchRecord[]>(
     answer =>
       getMaHangDetail(id_LoSay, found => {
         answer(found);
+        const driedAt = recordOf(id_LoSay, found)?.thoiGianKetThucThucTe;
+        // A draft of the check after an earlier drying says nothing about this one.
+        setSaved(held => (held.driedAt === driedAt ? {} : { ...unchecked, driedAt }));
         // Tells the form that the loaded record shows whether a check that got no response was saved.
         fillUntouched({});
       }),

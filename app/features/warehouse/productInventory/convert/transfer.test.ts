@@ -1,5 +1,5 @@
 import { canApprovalProduct } from '../permissions';
-import { fitKind, fitPlace, linesToTransfer } from './transfer';
+import { fitKind, fitPlace, linesToTransfer, nameOfReceiver } from './transfer';
 import type { CartonChuyenPOItem, MauCoChuyenPOItem } from './types';
 
 jest.mock('../permissions');
@@ -46,6 +46,16 @@ test('what is wrong is told one after the other', () => {
   );
   expect(refusal({ from, to, pieces: [], cartons: [cartons(11)] })).toBe('Nhập quá số lượng còn lại');
   expect(refusal({ from, to, pieces: [], cartons: [cartons(1)] })).toBe('Vui lòng chọn loại thùng');
+});
+
+test('a PO with several packing lists is named with each of them', () => {
+  const second = { ...to, id_ListXuat: 103 };
+  const all = [sameOrder, to, second];
+  expect(all.map(one => nameOfReceiver(one, all))).toEqual([
+    'PO-1',
+    'PO-2 (packing list 102)',
+    'PO-2 (packing list 103)',
+  ]);
 });
 
 test('another PO receives other cartons, and another branch has other locations', () => {

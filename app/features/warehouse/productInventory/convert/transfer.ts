@@ -36,6 +36,15 @@ export const cartonsRule: QuantityRule<CartonChuyenPOItem> = {
   refusal,
 };
 
+/** Number of a receiving PO, with its packing list if it has several. */
+export const nameOfReceiver = (
+  { id_ThongTinPO, id_ListXuat, po_No }: ThongTinPOChuyenItem,
+  all: readonly ThongTinPOChuyenItem[] = [],
+) =>
+  all.filter(other => other.id_ThongTinPO === id_ThongTinPO).length > 1
+    ? `${po_No} (packing list ${id_ListXuat})`
+    : po_No;
+
 type Place = Pick<MauCoChuyenPOItem, 'id_ViTriKho_Nhap' | 'ma_ViTriKho_Nhap'>;
 
 /** Resets the chosen location if it isn't available, as another branch has other locations. */

@@ -97,7 +97,10 @@ export function MoveForm<Line extends { id_ThongTinPO: number; po_No: string }>(
     keyOf: line => [line.id_ThongTinPO, row.labelOf(line)],
   });
   if (!goods) return <LoadingOrRetry dataSource={read} failed={Strings.common.notKnown} />;
-  if (!goods.length) return <EmptyState text="Vị trí này không có hàng để chuyển" />;
+  if (!goods.length)
+    return (
+      <EmptyState text={`Vị trí này không có ${field === 'listCarton' ? 'thùng' : 'hàng treo'} để chuyển`} />
+    );
 
   // Grouped by ID, as POs of two items can have the same number.
   const orders = sectionsBy(goods, ({ id_ThongTinPO: id }) => id).map(({ data: [first] }) => ({

@@ -22,7 +22,7 @@ import { nameOfPO } from '../../nameOfPO';
 import { type Asked, asked } from '../../sendAsked';
 import type { ChiNhanh } from '../../types';
 import { getDataCreateConvertProduct, putDataCreateConvertProduct } from '../requests';
-import { fitKind, fitPlace, linesToTransfer } from '../transfer';
+import { fitKind, fitPlace, linesToTransfer, nameOfReceiver } from '../transfer';
 import { namePieces, TransferLines } from '../TransferLines';
 import type { CartonChuyenPOItem, MauCoChuyenPOItem, ThongTinPOChuyenItem, ThongTinPOItem } from '../types';
 
@@ -46,14 +46,14 @@ export default function ConvertProduct() {
     { pieces: {}, cartons: {} },
     {
       matters: held => isEntered(held.pieces, held.cartons),
-      partOf: held => [held.from?.id, held.to?.id_ThongTinPO],
+      partOf: held => [held.from?.id, held.to?.id_ThongTinPO, held.to?.id_ListXuat],
       dependents,
       send: (): Asked => {
         const { refusal, ...lines } = linesToTransfer({ maChiNhanh: branch.maCN, from, to, pieces, cartons });
         return asked({
           refusal: data ? refusal : Strings.common.notLoaded,
           title: 'Chuyển PO',
-          question: `Bạn muốn chuyển sang PO: ${to?.po_No}`,
+          question: `Bạn muốn chuyển sang PO: ${to && nameOfReceiver(to, data?.listThongTinPO_Chuyen)}`,
           send: onSuccess =>
             putDataCreateConvertProduct(
               {
@@ -133,8 +133,8 @@ export default function ConvertProduct() {
           items={data?.listThongTinPO_Chuyen}
           read={read}
           value={to}
-          idOf={({ id_ThongTinPO }) => id_ThongTinPO}
-          textOf={({ po_No }) => po_No}
+          idOf={({ id_ThongTinPO, id_ListXuat }) => `${id_ThongTinPO} ${id_ListXuat}`}
+          textOf={one => nameOfReceiver(one, data?.listThongTinPO_Chuyen)}
           onChange={chosen => form.change({ to: chosen })}
         />
         {data && from && !pieces.length && !cartons.length && (

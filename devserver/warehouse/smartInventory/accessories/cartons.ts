@@ -1,4 +1,3 @@
-import type { getAttachmentDetail } from '@/features/warehouse/smartInventory/accessories/items/requests';
 import type { getListLocation } from '@/features/warehouse/smartInventory/accessories/placing/requests';
 import type * as app from '@/features/warehouse/smartInventory/accessories/requests';
 
@@ -35,7 +34,7 @@ export const cartons: Area = accounts => {
       },
       'GET /zund/api/kho-phu-lieu/chi-tiet-item-detail/:id': ({
         params,
-      }): ReplyTo<typeof getAttachmentDetail> => ({ result: stock.item(params.id) }),
+      }): ReplyTo<typeof app.getAttachmentDetail> => ({ result: stock.item(params.id) }),
       'DELETE /zund/api/kho-phu-lieu/xoa-carton': withRight('updateKhoPL', ({ body: { id_Carton } }) => {
         if (stock.cartons.find(id_Carton).items.length) {
           throw new Refusal(409, 'TH_409', 'Thùng đã có phụ liệu');

@@ -1,3 +1,4 @@
+import type { getCartonDiagramDetail } from '@/features/warehouse/smartInventory/accessories/requests';
 import type * as stock from '@/features/warehouse/smartInventory/accessories/stock/requests';
 import type * as app from '@/features/warehouse/smartInventory/accessories/visual/requests';
 import { sectionsBy } from '@/utils/sectionsBy';
@@ -72,7 +73,7 @@ export const visual: Area = accounts => {
       },
       'GET /zund/api/kho-phu-lieu/truc-quan-carton/:id': ({
         params,
-      }): ReplyTo<typeof app.getCartonDiagramDetail> => {
+      }): ReplyTo<typeof getCartonDiagramDetail> => {
         const carton = held.cartons.find(params.id);
         return { cartonDetail: held.told(carton), listItemDetail: held.contentsOf(carton) };
       },

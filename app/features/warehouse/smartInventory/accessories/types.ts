@@ -45,3 +45,6 @@ export const cartonItem = {
   ma_ViTriKho: maybe(''),
 };
 export type CartonItem = typeof cartonItem;
+
+/** Whether a carton is new: empty, without a label, and not on a location yet. */
+export const isBare = ({ qrCode, maHang, ma_ViTriKho }: CartonItem) => !qrCode && !maHang && !ma_ViTriKho;

@@ -19,21 +19,21 @@ interface Labelled {
   send: (qrcode: string, onSuccess: (reply: ServerMessage) => void) => AppAction;
 }
 
-export const ofItem = ({ id_ItemDetail }: Pick<AttachmentItem, 'id_ItemDetail'>): Labelled => ({
+export const ofItem = (item: AttachmentItem): Labelled => ({
   accepts: isItemLabel,
-  send: (qrcode, onSuccess) => putUpdateQRCodeAttachment(id_ItemDetail, qrcode, onSuccess),
+  send: (qrcode, onSuccess) => putUpdateQRCodeAttachment(item, qrcode, onSuccess),
 });
 
-export const ofCarton = ({ id_Carton, qrCode }: CartonItem): Labelled => ({
-  held: qrCode,
+export const ofCarton = (carton: CartonItem): Labelled => ({
+  held: carton.qrCode,
   accepts: qrcode => readCode(qrcode)?.kind === 'carton',
-  send: (qrcode, onSuccess) => putQRCodeInCarton(id_Carton, qrcode, onSuccess),
+  send: (qrcode, onSuccess) => putQRCodeInCarton(carton, qrcode, onSuccess),
 });
 
 const replaces = async ({ held }: Labelled) =>
   !held ||
-  dialogs.ask('Thùng đã có mã QR', `Dán mã khác thì nhãn ${held} đã in không còn dùng được.`, [
-    'Dán mã khác',
+  dialogs.ask('Thùng đã có QRCode', `Dán QRCode khác thì nhãn ${held} đã in không còn dùng được.`, [
+    'Dán QRCode khác',
     'Giữ nhãn cũ',
   ]);
 

@@ -6,7 +6,7 @@ import { responseAs } from '@/services/response/responseAs';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 
-import { attachmentItem, cartonItem, PREFIX, warehouse } from '../types';
+import { cartonItem, PREFIX, warehouse } from '../types';
 import { DiagramSlice } from './slice';
 import { location } from './types';
 
@@ -36,13 +36,6 @@ export const getDiagramAttachmentDetail = reads(
       { diagramDetail: location, listCarton: [cartonItem] },
       request(fillUrl(Endpoints.KHO_PL_TRUC_QUAN_VI_TRI, { id_ViTriKho }), 'get'),
     ),
-);
-
-export const getCartonDiagramDetail = reads('GET_CARTON_DIAGRAM_DETAIL', (id_Carton: number) =>
-  responseAs(
-    { cartonDetail: cartonItem, listItemDetail: [attachmentItem] },
-    request(fillUrl(Endpoints.KHO_PL_TRUC_QUAN_CARTON, { id_Carton }), 'get'),
-  ),
 );
 
 /** Splits off a part of an item, which becomes an item of its own in the same carton. */

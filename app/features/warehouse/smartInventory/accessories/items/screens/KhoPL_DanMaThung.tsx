@@ -10,18 +10,20 @@ import { dispatchAndWait } from '@/store/dispatch';
 import { formatNumber } from '@/utils/numbers';
 
 import { readCode, refuseCode } from '../../codes';
-import { putQRCodeInCarton } from '../../requests';
-import type { CartonItem } from '../../types';
-import { getCartonDiagramDetail } from '../../visual/requests';
+import { getCartonDiagramDetail, putQRCodeInCarton } from '../../requests';
+import { type CartonItem, isBare } from '../../types';
 
 /** Whether a carton can get this label. It may have it already, if an earlier response was lost. */
-const canBear = (qrcode: string, { qrCode, maHang }: CartonItem) => !maHang && (!qrCode || qrCode === qrcode);
+const canBear = (qrcode: string, carton: CartonItem) =>
+  isBare(carton.qrCode === qrcode ? { ...carton, qrCode: undefined } : carton);
 
 /** Scans labels for empty cartons. The cartons are all alike, so each label is assigned to the next one. */
 export default function KhoPL_DanMaThung() {
   const { id_Carton: cartons } = useParams<'KhoPL_DanMaThung'>();
   const leave = useCloseScreen();
   const [done, setDone] = useState(0);
+  /** Labels of the cartons so far: one that is seen again isn't for the next carton. */
+  const [used] = useState(() => new Set<string>());
 
   const stick = async (qrcode: string, ask: LoadOnDemand) => {
     if (readCode(qrcode)?.kind !== 'carton') return refuseCode();
@@ -30,8 +32,13 @@ export default function KhoPL_DanMaThung() {
       const read: CartonItem[] = [];
       await ask(getCartonDiagramDetail(cartons[place], ({ cartonDetail }) => read.push(cartonDetail)));
       if (!read.length) return false;
-      if (!canBear(qrcode, read[0])) continue;
-      if (!(await dispatchAndWait(putQRCodeInCarton(cartons[place], qrcode, () => {})))) return false;
+      const [carton] = read;
+      if (!canBear(qrcode, carton)) {
+        if (carton.qrCode) used.add(carton.qrCode);
+        continue;
+      }
+      if (!(await dispatchAndWait(putQRCodeInCarton(carton, qrcode, () => {})))) return false;
+      used.add(qrcode);
       AppGlobals.showToast({ type: 'success', text1: `Đã dán ${qrcode}` });
       setDone(place + 1);
       if (place + 1 === cartons.length) leave();
@@ -42,9 +49,10 @@ export default function KhoPL_DanMaThung() {
   };
   return (
     <GatherScreen
-      title="Dán mã thùng"
+      title="Dán QRCode cho thùng"
       count={done}
       unit={`/ ${formatNumber(cartons.length)}`}
+      isHeld={code => used.has(code)}
       onCode={stick}
     />
   );

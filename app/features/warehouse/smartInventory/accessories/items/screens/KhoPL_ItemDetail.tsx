@@ -9,9 +9,9 @@ import { formatNumber } from '@/utils/numbers';
 import { phrase } from '@/utils/phrase';
 
 import { canUpdateKhoPL } from '../../permissions';
+import { getAttachmentDetail } from '../../requests';
 import { leftOf } from '../ItemRow';
 import { LabelHead } from '../LabelHead';
-import { getAttachmentDetail } from '../requests';
 import { ofItem, useLabel } from '../useLabel';
 
 const written = (amount: number, donViTinh: string) => phrase`${formatNumber(amount)} ${donViTinh}`;
@@ -55,7 +55,7 @@ export default function KhoPL_ItemDetail() {
             {
               label: 'Đổi QRCode',
               disabled: !canUpdateKhoPL(),
-              onPress: () => stick(ofItem({ id_ItemDetail })),
+              onPress: () => stick(ofItem(item)),
             },
           ]}
         />

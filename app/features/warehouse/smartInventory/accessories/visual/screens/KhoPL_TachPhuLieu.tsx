@@ -14,8 +14,8 @@ import { commonStyles } from '@/theme';
 import { checkAnd_GetNumber, formatNumber } from '@/utils/numbers';
 
 import { leftOf } from '../../items/ItemRow';
-import { getAttachmentDetail } from '../../items/requests';
 import { ifMayUpdate } from '../../permissions';
+import { getAttachmentDetail } from '../../requests';
 import { postDetachedAttachmentInCarton } from '../requests';
 
 const FIELD = { field: 'soLuong_Tach' } as const;

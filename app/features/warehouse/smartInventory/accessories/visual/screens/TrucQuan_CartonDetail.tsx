@@ -20,8 +20,9 @@ import { readCode, refuseCode } from '../../codes';
 import { ItemRow, leftOf } from '../../items/ItemRow';
 import { ofCarton, useLabel } from '../../items/useLabel';
 import { ifAllowed } from '../../permissions';
+import { getCartonDiagramDetail } from '../../requests';
 import type { AttachmentItem } from '../../types';
-import { getCartonDiagramDetail, postUpdateCartonForAttachment } from '../requests';
+import { postUpdateCartonForAttachment } from '../requests';
 
 const idOf = ({ id_ItemDetail }: AttachmentItem) => id_ItemDetail;
 

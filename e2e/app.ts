@@ -166,6 +166,11 @@ export async function closeBehindAnother(page: Page, entered: string) {
 /** Finds a pressable element with this text, such as a row or a card. */
 export const row = (page: Page, text: string | RegExp) => page.getByRole('button', { name: text });
 
+export async function chooseWarehouse(page: Page, name: string) {
+  await press(page, 'Kho: Chọn kho');
+  await page.getByRole('radio', { name }).click();
+}
+
 export const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 
 /** Checks the message in a dialog and closes it. */

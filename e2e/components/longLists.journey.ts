@@ -1,3 +1,5 @@
+import type { ChosenId } from '@/utils/chosenId';
+
 import { expect, openScreen, people, press, row, signIn, test } from '../app';
 
 test.beforeEach(async ({ page, backEnd }) => {
@@ -9,7 +11,7 @@ test.beforeEach(async ({ page, backEnd }) => {
 test('lines of a form are drawn as the user comes near, and keep what was typed', async ({ page }) => {
   await openScreen(page, 'CreateExportProduct', {
     id_ListXuat: 101,
-    chiNhanh: { maCN: '01', tenCN: 'Xưởng may Bình Minh' },
+    chiNhanh: { maCN: '01' as ChosenId<string>, tenCN: 'Xưởng may Bình Minh' },
     hangTreo: true,
   });
   const fields = page.getByRole('textbox');

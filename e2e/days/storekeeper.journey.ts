@@ -1,4 +1,4 @@
-import { back, button, press, read, row, signIn, signOut } from '../app';
+import { back, button, chooseWarehouse, press, read, row, signIn, signOut } from '../app';
 import { expect, people, test } from '../fakeCamera';
 
 const POST = 'POST /zund/api/smart-inventory/phieu-xuat-kho/:id';
@@ -28,7 +28,8 @@ test('a storekeeper shelves a delivered roll and issues one, which the cutter fi
   await back(page);
   await back(page);
 
-  await press(page, 'Phiếu xuất kho');
+  await press(page, 'Phiếu xuất vật tư');
+  await chooseWarehouse(page, 'CN Bình Minh - Kho vải');
   await row(page, 'PXK-0001').click();
   await press(page, 'Quét mã cây vải');
   camera.show('CV002332');

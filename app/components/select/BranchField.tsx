@@ -1,3 +1,5 @@
+import { isChosen } from '@/utils/chosenId';
+
 import { ChoiceField } from './ChoiceField';
 import type { Clearing } from './clearing';
 import type { Entries } from './entries';
@@ -7,8 +9,8 @@ export interface Branch {
   tenCN: string;
 }
 
-/** Whether the code stands for no branch, or for all: back ends use "0" or "00". */
-export const isNoBranch = (maCN: string) => /^0*$/.test(maCN);
+/** Whether the code stands for no branch, or for all. */
+export const isNoBranch = (maCN: string) => !isChosen(maCN);
 
 type Props = Entries<Branch> &
   Clearing & {

@@ -1,3 +1,5 @@
+import type { ChosenId } from '@/utils/chosenId';
+
 import { back, button, expect, hold, openScreen, people, press, read, row, signIn, test } from '../../app';
 
 test.beforeEach(async ({ page }) => {
@@ -11,6 +13,12 @@ test('cartons are shipped by their packing list, once, and come back when the ex
 }) => {
   // Goods that haven't passed the final inspection can't be shipped.
   await press(page, 'Packing list xuất');
+  await row(page, 'PL-106').click();
+  await press(page, 'Nhập số lượng xuất kho');
+  await read(page, 'Chưa chọn chi nhánh');
+  await back(page);
+  await press(page, 'Chi nhánh: Chọn chi nhánh');
+  await page.getByRole('radio', { name: 'Xưởng may Bình Minh' }).click();
   await row(page, 'PL-106').click();
   await press(page, 'Nhập số lượng xuất kho');
   await page.getByLabel('Số thùng xuất Trắng S: 7, Trắng M: 8, TP-B7').fill('1');
@@ -72,32 +80,20 @@ test('cartons are shipped by their packing list, once, and come back when the ex
   await expect(row(page, 'PL-105')).toContainText('690/2,880');
 });
 
-test('what may have been shipped is asked about, whichever branch the list was opened from', async ({
-  page,
-  backEnd,
-}) => {
+test('quantities typed for one branch aren’t offered for another', async ({ page }) => {
   const open = (maCN: string) =>
     openScreen(page, 'CreateExportProduct', {
       id_ListXuat: 105,
       hangTreo: false,
-      chiNhanh: { maCN, tenCN: '' },
+      chiNhanh: { maCN: maCN as ChosenId<string>, tenCN: '' },
     });
-  await open('00');
-  const cartons = page.getByLabel('Số thùng xuất Trắng S: 7, Trắng M: 8, TP-B5');
-  await cartons.fill('2');
-  backEnd.fault('POST /zund/api/product-inventory/export_create', { lost: 'reply', times: 1 });
-  await press(page, 'Cập nhật');
-  await press(page, 'OK');
-  await read(page, 'Network Error');
-  // Typing the same number again doesn't make it a new shipment.
-  await cartons.press('Backspace');
-  await cartons.pressSequentially('2');
-  await back(page);
   await open('01');
-  await expect(cartons).toHaveValue('2');
-  await press(page, 'Cập nhật');
-  await press(page, 'OK');
-  await press(page, 'Xem lại');
+  const cartons = page.getByLabel('Số thùng xuất Trắng S: 7, Trắng M: 8, TP-B5');
+  await cartons.pressSequentially('2');
+  await open('02');
+  await expect(button(page, 'Cập nhật').last()).toBeDisabled();
+  await open('01');
+  await expect(cartons.last()).toHaveValue('2');
 });
 
 test('pieces handed over today can be corrected, and deleted', async ({ page, backEnd }) => {

@@ -1,8 +1,13 @@
-import { back, expect, people, press, read, row, signIn, test } from '../../app';
+import { back, chooseWarehouse, expect, people, press, read, row, signIn, test } from '../../app';
 
 test('rolls that another warehouse has sent come in all at once and are placed', async ({ page }) => {
   await signIn(page, people.storekeeper);
   for (const name of ['Kho', 'Nguyên liệu', 'Nhập chuyển nội bộ']) await press(page, name);
+  await row(page, 'PNB-0005').click();
+  await press(page, 'Xem danh sách cây cuộn đã xuất');
+  await read(page, 'Chưa chọn kho');
+  await back(page);
+  await chooseWarehouse(page, 'CN Bình Minh - Kho vải');
   await row(page, 'PNB-0005').click();
   await press(page, 'Xem danh sách cây cuộn đã xuất');
   await press(page, 'Xác nhận nhập chuyển nội bộ');

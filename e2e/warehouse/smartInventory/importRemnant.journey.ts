@@ -1,4 +1,4 @@
-import { back, button, press, read, row, signIn } from '../../app';
+import { back, button, chooseWarehouse, press, read, row, signIn } from '../../app';
 import { expect, people, test } from '../../fakeCamera';
 
 test('what production has left of a roll comes back, and can be taken off the note', async ({
@@ -8,6 +8,7 @@ test('what production has left of a roll comes back, and can be taken off the no
 }) => {
   await signIn(page, people.storekeeper);
   for (const name of ['Kho', 'Nguyên liệu', 'Nhập lại sau xuất']) await press(page, name);
+  await chooseWarehouse(page, 'CN Bình Minh - Kho vải');
   await row(page, 'PNL-0001').click();
   await press(page, 'Xem danh sách cây cuộn đã xuất');
   await row(page, 'R00027').click();

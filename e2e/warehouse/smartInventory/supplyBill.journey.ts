@@ -1,4 +1,4 @@
-import { back, button, hold, press, read, row, signIn } from '../../app';
+import { back, button, chooseWarehouse, hold, press, read, row, signIn } from '../../app';
 import { expect, people, test } from '../../fakeCamera';
 
 const POST = 'POST /zund/api/smart-inventory/phieu-xuat-kho/:id';
@@ -9,7 +9,8 @@ test('rolls are issued against a bill by scan: never more than there is, and not
   backEnd,
 }) => {
   await signIn(page, people.storekeeper);
-  for (const name of ['Kho', 'Nguyên liệu', 'Phiếu xuất kho']) await press(page, name);
+  for (const name of ['Kho', 'Nguyên liệu', 'Phiếu xuất vật tư']) await press(page, name);
+  await chooseWarehouse(page, 'CN Bình Minh - Kho vải');
   await row(page, 'PXK-0001').click();
   await expect(page.getByText('Xuất trước cho chuyền may mẫu')).toBeVisible();
   const openScanner = async () => {

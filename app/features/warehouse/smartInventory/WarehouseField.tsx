@@ -3,6 +3,8 @@ import type { ComponentProps } from 'react';
 import { usePersistedState } from '@/components/hooks/usePersistedState';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import type { Entries } from '@/components/select/entries';
+import { dialogs } from '@/notices/dialogs';
+import { type ChosenId, isChosen } from '@/utils/chosenId';
 
 import { texts } from './texts';
 import type { KhoItem } from './types';
@@ -20,6 +22,17 @@ export const emptyOf = (kho: Pick<KhoItem, 'id_Kho'>) => {
   const emptyText = emptyTextOf(kho);
   return emptyText === undefined ? {} : { emptyText, nextStep: false as const };
 };
+
+/** Warehouse that goods are booked into. */
+export type ChosenKho = ChosenId<number>;
+
+/** Whether goods can be booked into this warehouse. If none is chosen, tells the user where to choose one. */
+export function isWarehouseChosen(id_Kho: number): id_Kho is ChosenKho {
+  const yes = isChosen(id_Kho);
+  if (!yes)
+    void dialogs.tell('Chưa chọn kho', 'Hãy quay lại danh sách, chọn kho rồi mở lại phiếu.', 'warning');
+  return yes;
+}
 
 interface Props<Kho> extends Pick<ComponentProps<typeof ChoiceField>, 'renderField'> {
   value: Kho;

@@ -1,5 +1,6 @@
 import type { Feature } from '@/features/manifest';
 import type { SlicesState } from '@/store/createReducer';
+import type { ChosenId } from '@/utils/chosenId';
 
 import { texts } from '../texts';
 import type { ChiNhanh } from '../types';
@@ -21,7 +22,8 @@ declare global {
     interface Routes {
       PackingListXuat: undefined;
       PackingListXuatDetail: OfPackingList;
-      CreateExportProduct: OfPackingList;
+      /** Ships from the stock of this branch. */
+      CreateExportProduct: OfPackingList & { chiNhanh: { maCN: ChosenId<string> } };
     }
   }
 }
@@ -39,5 +41,5 @@ export const exportProduct: Feature = {
     PackingListXuatDetail: () => import('./screens/PackingListXuatDetail'),
     CreateExportProduct: () => import('./screens/CreateExportProduct'),
   },
-  records: { CreateExportProduct: ({ id_ListXuat }) => id_ListXuat },
+  records: { CreateExportProduct: ({ id_ListXuat, chiNhanh }) => [id_ListXuat, chiNhanh.maCN] },
 };

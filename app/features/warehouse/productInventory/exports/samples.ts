@@ -1,4 +1,6 @@
-const chiNhanh = { maCN: '01', tenCN: 'Xưởng may Bình Minh' };
+import type { ChosenId } from '@/utils/chosenId';
+
+const chiNhanh = { maCN: '01' as ChosenId<string>, tenCN: 'Xưởng may Bình Minh' };
 
 /** Route params for the tests in `tests/phone`; the records exist in the mock back end. */
 export const samples: Partial<App.Routes> = {

@@ -1,4 +1,5 @@
 import { maybe } from '@/services/response/responseAs';
+import type { ChosenId } from '@/utils/chosenId';
 
 /** Packing list: the goods of a PO that have to be shipped by some day. */
 export const packingList = {
@@ -92,6 +93,7 @@ export interface ExportFilter {
 }
 
 export interface ExportRequest extends ExportFilter {
+  maCN: ChosenId<string>;
   listMauCo: readonly MauCoXuatItem[];
   listCarton: readonly CartonXuatItem[];
 }

@@ -1,7 +1,7 @@
 import type { Feature } from '@/features/manifest';
 import type { SlicesState } from '@/store/createReducer';
 
-import type { PhieuNhapId } from '../imports/types';
+import type { OpenNote, PhieuNhapId } from '../imports/types';
 import { texts } from '../texts';
 import { ImportInternalSlice } from './slice';
 
@@ -13,7 +13,7 @@ declare global {
     interface Routes {
       ImportInternal: undefined;
       ImportInternalDetail: PhieuNhapId;
-      ImportInternalCreate: PhieuNhapId;
+      ImportInternalCreate: OpenNote;
     }
   }
 }

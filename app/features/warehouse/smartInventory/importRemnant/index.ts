@@ -1,7 +1,7 @@
 import type { Feature } from '@/features/manifest';
 import type { SlicesState } from '@/store/createReducer';
 
-import type { PhieuNhapId } from '../imports/types';
+import type { OpenNote, PhieuNhapId } from '../imports/types';
 import { texts } from '../texts';
 import { ImportRemnantSlice } from './slice';
 import type { ReturnableRoll } from './types';
@@ -14,9 +14,9 @@ declare global {
     interface Routes {
       ImportRemnantContainer: undefined;
       ImportRemmantDetail: PhieuNhapId;
-      ImportRemmantCreate: PhieuNhapId;
+      ImportRemmantCreate: OpenNote;
       /** Roll, and the note that it will be returned on. */
-      ImportItemDetail: ReturnableRoll & PhieuNhapId;
+      ImportItemDetail: ReturnableRoll & OpenNote;
     }
   }
 }

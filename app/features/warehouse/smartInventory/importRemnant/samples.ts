@@ -1,8 +1,9 @@
 import { coerceTo } from '@/services/response/responseAs';
 
+import type { OpenNote } from '../imports/types';
 import { returnableRoll } from './types';
 
-const note = { id_PhieuNhapKho: 1, id_Kho: 1 };
+const note = { id_PhieuNhapKho: 1, id_Kho: 1 } as OpenNote;
 
 export const samples: Partial<App.Routes> = {
   ImportRemmantDetail: note,

@@ -1,6 +1,6 @@
 import { maybe } from '@/services/response/responseAs';
 
-import type { PhieuNhapId } from '../imports/types';
+import type { OpenNote, PhieuNhapId } from '../imports/types';
 import { fabricRoll, makersData } from '../types';
 
 /** A roll that was issued to production. */
@@ -17,4 +17,4 @@ export interface IssuedFilter extends PhieuNhapId {
 
 /** Returned roll: the whole record, with the entered quantity and the scanned code. */
 export type ReturnedRoll = Omit<ReturnableRoll, 'soLuong_Nhap'> &
-  PhieuNhapId & { soLuong_Nhap: number | string; qr_Code: string };
+  OpenNote & { soLuong_Nhap: number | string; qr_Code: string };

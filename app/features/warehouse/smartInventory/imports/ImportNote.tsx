@@ -20,8 +20,16 @@ import { canSmartInventory } from '../permissions';
 import { texts } from '../texts';
 import { idOfRoll } from '../types';
 import { placeCards } from '../updateLocation/placeRolls';
+import { isWarehouseChosen } from '../WarehouseField';
 import { holds, isHidden } from './rules';
-import type { ArrivedRoll, PhieuNhapDetail, PhieuNhapId, PhieuNhapQuery, PhieuNhapReply } from './types';
+import type {
+  ArrivedRoll,
+  OpenNote,
+  PhieuNhapDetail,
+  PhieuNhapId,
+  PhieuNhapQuery,
+  PhieuNhapReply,
+} from './types';
 
 interface Props {
   slice: SignalledSlice;
@@ -30,7 +38,7 @@ interface Props {
   /** Undefined if rolls can't be removed from the note. */
   removal?: Removal<ArrivedRoll>;
   /** Opens the issued rolls that can be taken in. */
-  onTakeIn: () => void;
+  onTakeIn: (note: OpenNote) => void;
 }
 
 const noRolls: ArrivedRoll[] = [];
@@ -111,7 +119,10 @@ export function ImportNote({ slice, params, load, removal, onTakeIn }: Props) {
         {
           label: 'Xem danh sách cây cuộn đã xuất',
           disabled: () => !canSmartInventory(),
-          open: onTakeIn,
+          open: () => {
+            const { id_Kho } = params;
+            if (isWarehouseChosen(id_Kho)) onTakeIn({ ...params, id_Kho });
+          },
         },
       ]}
     >

@@ -26,7 +26,7 @@ export function notesAt(path: string) {
       keeps: ({ listKho }: { listKho: KhoItem[] }) => ({ listKho }),
     },
     askNote: (query: T.PhieuNhapQuery) => responseAs(T.noteReply, request(at(query), 'get', query)),
-    takeIn: <Rolls extends NoteId>(rolls: Rolls) => request<ServerMessage>(at(rolls), 'post', rolls),
+    takeIn: <Rolls extends T.OpenNote>(rolls: Rolls) => request<ServerMessage>(at(rolls), 'post', rolls),
     takeOff: (roll: NoteId) => request<ServerMessage>(at(roll), 'delete', roll),
   };
 }

@@ -1,12 +1,16 @@
 import { maybe } from '@/services/response/responseAs';
 
 import { fabricRoll, material } from '../types';
+import type { ChosenKho } from '../WarehouseField';
 
 export interface PhieuNhapId {
   id_PhieuNhapKho: number;
-  /** Warehouse that the list of notes was filtered by. */
+  /** Warehouse that the list of notes was filtered by; 0 for all. */
   id_Kho: number;
 }
+
+/** Note that rolls can be taken in on. */
+export type OpenNote = PhieuNhapId & { id_Kho: ChosenKho };
 
 /** A note against which rolls come into the warehouse. */
 export const importNote = {

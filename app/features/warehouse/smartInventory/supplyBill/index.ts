@@ -20,7 +20,7 @@ declare global {
 }
 
 /** ID of a line of a bill. It doesn't include the warehouse that the list was filtered by. */
-const lineOf = ({ id_PhieuXuatKho, id_NPL, id_NPL_Nhap }: ScanParams) => [
+const lineOf = ({ id_PhieuXuatKho, id_NPL, id_NPL_Nhap }: Omit<ScanParams, 'id_Kho'>) => [
   id_PhieuXuatKho,
   id_NPL,
   id_NPL_Nhap,

@@ -2,12 +2,13 @@ import { maybe } from '@/services/response/responseAs';
 
 import type { RollToIssue } from '../documents/types';
 import { issuedRoll, type KhoItem, material } from '../types';
+import type { ChosenKho } from '../WarehouseField';
 
 export interface PhieuXuatKhoId {
   id_PhieuXuatKho: number;
 }
 
-/** Route params for a bill, with the warehouse that its list was filtered by. */
+/** Route params for a bill, with the warehouse that its list was filtered by; 0 for all. */
 export interface PhieuXuatKhoParams extends PhieuXuatKhoId {
   id_Kho: number;
 }
@@ -48,7 +49,10 @@ export type RollOnBill = typeof rollOnBill;
 export type PhieuXuatKhoFilter = KhoItem & { search: string };
 
 /** Route params for scanning rolls, for one material of a bill. */
-export type ScanParams = PhieuXuatKhoParams & Pick<PhieuXuatKhoLine, 'id_NPL' | 'id_NPL_Nhap'>;
+export type ScanParams = PhieuXuatKhoId & { id_Kho: ChosenKho } & Pick<
+    PhieuXuatKhoLine,
+    'id_NPL' | 'id_NPL_Nhap'
+  >;
 
 export type SuggestionParams = PhieuXuatKhoParams & PhieuXuatKhoLine;
 

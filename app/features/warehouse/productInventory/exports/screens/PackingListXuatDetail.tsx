@@ -4,12 +4,16 @@ import { EmptyState } from '@/components/placeholders/EmptyState';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
+import { dialogs } from '@/notices/dialogs';
+import { isChosen } from '@/utils/chosenId';
 
 import { canApprovalProduct } from '../../permissions';
 import { texts } from '../../texts';
 import { PackingCartons, PackingPieces } from '../PackingLines';
 import { getPackingListXuatDetail } from '../requests';
 import { ExportProductSlice } from '../slice';
+
+const CHOOSE_BRANCH = 'Hãy quay lại danh sách, chọn chi nhánh rồi mở lại packing list.';
 
 /** Packing list by PO, with a button to ship its goods. */
 export default function PackingListXuatDetail() {
@@ -37,7 +41,12 @@ export default function PackingListXuatDetail() {
           label: 'Nhập số lượng xuất kho',
           visible: canApprovalProduct,
           disabled: () => !listMauCo.length && !listCarton.length,
-          open: () => navigate('CreateExportProduct', params),
+          open: () => {
+            const { maCN } = chiNhanh;
+            if (isChosen(maCN))
+              navigate('CreateExportProduct', { ...params, chiNhanh: { ...chiNhanh, maCN } });
+            else void dialogs.tell('Chưa chọn chi nhánh', CHOOSE_BRANCH, 'warning');
+          },
         },
       ]}
     />

@@ -18,12 +18,14 @@ import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
 import { dispatch } from '@/store/dispatch';
 import { commonStyles, scaleSize } from '@/theme';
+import { isChosen } from '@/utils/chosenId';
 import { formatNumber } from '@/utils/numbers';
 
+import type { ChosenKho } from '../../WarehouseField';
 import { canUpdateKhoPL, ifAllowed, ifMayUpdate } from '../permissions';
 import { placeCartons } from '../placing/placeCartons';
 import { deleteCartonInPackingList } from '../requests';
-import type { CartonItem } from '../types';
+import { type CartonItem, isBare } from '../types';
 import { CartonCard } from './CartonCard';
 
 const MOST = 1000;
@@ -35,8 +37,10 @@ interface Props {
   dataSource: Omit<FetchResult<{ listCarton: CartonItem[] }>, 'change'>;
   /** No more cartons can be added. */
   isFull?: boolean;
-  /** Creates so many empty cartons. */
-  create: (count: number, onSuccess: (reply: ServerMessage) => void) => AppAction;
+  /** Warehouse that the list of inspections or bills was filtered by; 0 for all. */
+  id_Kho: number;
+  /** Creates so many empty cartons in the warehouse. */
+  create: (count: number, id_Kho: ChosenKho, onSuccess: (reply: ServerMessage) => void) => AppAction;
   /** Wrap the function in `useCallback`, as all cards re-render with it. */
   onOpen: (carton: CartonItem) => void;
   /** Opens the scanner for filling the cartons. */
@@ -45,7 +49,6 @@ interface Props {
 
 const idOf = ({ id_Carton }: CartonItem) => id_Carton;
 const keyOf = (carton: CartonItem) => String(idOf(carton));
-const isBare = ({ qrCode, maHang }: CartonItem) => !qrCode && !maHang;
 const NO_DELETE = 'Tài khoàn chưa được phân quyền, hoặc đã có phụ liệu';
 
 async function remove(carton: CartonItem) {
@@ -55,17 +58,19 @@ async function remove(carton: CartonItem) {
 }
 
 /** Cartons of an inspection or an import: here they are created, filled, and put on their locations. */
-export function CartonsScreen({ title, about, dataSource, isFull, create, onOpen, onScan }: Props) {
+export function CartonsScreen({ title, about, dataSource, isFull, id_Kho, create, onOpen, onScan }: Props) {
   const cartons = dataSource.data?.listCarton;
-  const { on, isChosen, toggle, entries, chosen } = useSelectMode(cartons, idOf);
+  const { on, isChosen: isSelected, toggle, entries, chosen } = useSelectMode(cartons, idOf);
   const form = useForm(
     { count: 0 },
     {
       send: ({ count }) =>
-        create(count, reply => {
-          form.setSaved({ count: 0 });
-          tellChanged(codeFirst(reply));
-        }),
+        isChosen(id_Kho)
+          ? create(count, id_Kho, reply => {
+              form.setSaved({ count: 0 });
+              tellChanged(codeFirst(reply));
+            })
+          : undefined,
     },
   );
   const { count } = form.value;
@@ -76,33 +81,37 @@ export function CartonsScreen({ title, about, dataSource, isFull, create, onOpen
     ({ item }: { item: CartonItem }) => (
       <CartonCard
         carton={item}
-        isSelected={on ? isChosen(item) : undefined}
+        isSelected={on ? isSelected(item) : undefined}
         onPress={press}
         onLongPress={remove}
       />
     ),
-    [on, isChosen, press],
+    [on, isSelected, press],
   );
   return (
     <FeatureScreen title={title} about={about} right={<HeaderMenu entries={ifAllowed(entries)} />}>
-      <View style={styles.create}>
-        <NumberField
-          inLine
-          label="Nhập số thùng"
-          placeholder="Nhập số thùng"
-          value={count}
-          whole
-          onChange={typed => form.change({ count: Number(typed) })}
-          style={commonStyles.flex}
-        />
-        <AppButton
-          label="Thêm"
-          role="do"
-          disabled={!dataSource.data || isFull || form.sending || !(count > 0 && count <= MOST)}
-          onPress={() => ifMayUpdate(() => form.submit())}
-          style={styles.add}
-        />
-      </View>
+      {isChosen(id_Kho) ? (
+        <View style={styles.create}>
+          <NumberField
+            inLine
+            label="Nhập số thùng"
+            placeholder="Nhập số thùng"
+            value={count}
+            whole
+            onChange={typed => form.change({ count: Number(typed) })}
+            style={commonStyles.flex}
+          />
+          <AppButton
+            label="Thêm"
+            role="do"
+            disabled={!dataSource.data || isFull || form.sending || !(count > 0 && count <= MOST)}
+            onPress={() => ifMayUpdate(() => form.submit())}
+            style={styles.add}
+          />
+        </View>
+      ) : (
+        <InfoRow name="Hãy chọn kho ở danh sách để thêm thùng" />
+      )}
       <InfoRow name="Danh sách carton" description={cartons && `${formatNumber(cartons.length)} thùng`} />
       <View style={commonStyles.flex}>
         <AppFlatList
@@ -126,7 +135,7 @@ export function CartonsScreen({ title, about, dataSource, isFull, create, onOpen
         <ButtonBar
           buttons={[
             {
-              label: `Dán mã ${formatNumber(bare.length)} thùng trống`,
+              label: `Dán QRCode cho ${formatNumber(bare.length)} thùng trống`,
               onPress: () => ifMayUpdate(() => navigate('KhoPL_DanMaThung', { id_Carton: bare.map(idOf) })),
             },
           ]}

@@ -6,6 +6,7 @@ import { responseAs } from '@/services/response/responseAs';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 
+import type { ChosenKho } from '../../WarehouseField';
 import type { BillQuery } from '../bills/types';
 import { attachmentItem, cartonItem, PREFIX, warehouse } from '../types';
 import { ArrivalsSlice, ReturnsSlice } from './slices';
@@ -72,7 +73,7 @@ export const getListItemDetailFromCarton = reads(
 /** Carton to create; `id` is its index among those created together. */
 interface NewCarton {
   id: number;
-  id_Kho: number;
+  id_Kho: ChosenKho;
   id_PhieuNhapKho?: number;
 }
 
@@ -86,7 +87,7 @@ export const postListItemDetailToCarton = creates(
 /** Creates cartons, for both kinds of bills. */
 export const postCreateCartonImportFromBranch = creates(
   'POST_CREATE_CARTON_IMPORT_FROM_BRANCH',
-  (made: { id_PhieuNhapKho: number; id_Kho?: number; listCarton: NewCarton[] }) =>
+  (made: { id_PhieuNhapKho: number; id_Kho?: ChosenKho; listCarton: NewCarton[] }) =>
     request<ServerMessage>(at(ARRIVALS, made.id_PhieuNhapKho), 'post', made),
 );
 

@@ -6,6 +6,7 @@ import { responseAs } from '@/services/response/responseAs';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 
+import type { ChosenKho } from '../../WarehouseField';
 import { attachmentItem, cartonItem, type KhoPL, PREFIX, warehouse } from '../types';
 import { InspectionsSlice } from './slice';
 import { inspection, type InspectionLine, inspectionLine } from './types';
@@ -49,7 +50,7 @@ export const getInspectionDetail = reads(
 );
 
 /** Carton to create; `id` is its index among those created together. */
-type NewCarton = InspectionId & { id: number; id_Kho: number };
+type NewCarton = InspectionId & { id: number; id_Kho: ChosenKho };
 
 export const postCreateCartonWitdPackingList = creates(
   'POST_CREATE_CARTON_WITH_PACKINGLIST',

@@ -12,7 +12,7 @@ export default function ImportInternalDetail() {
       slice={ImportInternalSlice}
       params={params}
       load={getImportInternalDetail}
-      onTakeIn={() => navigate('ImportInternalCreate', params)}
+      onTakeIn={open => navigate('ImportInternalCreate', open)}
     />
   );
 }

@@ -23,7 +23,7 @@ export default function ImportRemmantDetail() {
       params={params}
       load={getImportInventoryDetail}
       removal={removal}
-      onTakeIn={() => navigate('ImportRemmantCreate', params)}
+      onTakeIn={open => navigate('ImportRemmantCreate', open)}
     />
   );
 }

@@ -14,6 +14,7 @@ import { RollDocument } from '../../documents/RollDocument';
 import { issuedOf, totalIssued } from '../../documents/totals';
 import { canSmartInventory } from '../../permissions';
 import { texts } from '../../texts';
+import { isWarehouseChosen } from '../../WarehouseField';
 import { deletePhieuXuatTheKhoCuon, getSupplyBill } from '../requests';
 import { SupplyBillSlice } from '../slice';
 
@@ -67,9 +68,11 @@ export default function SupplyDetail() {
         title="Chọn nguyên phụ liệu"
         materials={listPhieuXuat_ChiTiet}
         textsOf={line => [line.maHang, line.tenChungLoaiVatTu, line.tenMau_VatTu, line.tenCo_VatTu]}
-        onChoose={({ id_NPL, id_NPL_Nhap }) =>
-          navigate('SupplyScanQRCode', { ...params, id_NPL, id_NPL_Nhap })
-        }
+        onChoose={({ id_NPL, id_NPL_Nhap }) => {
+          const { id_PhieuXuatKho, id_Kho } = params;
+          if (isWarehouseChosen(id_Kho))
+            navigate('SupplyScanQRCode', { id_PhieuXuatKho, id_Kho, id_NPL, id_NPL_Nhap });
+        }}
       />
     </RollDocument>
   );

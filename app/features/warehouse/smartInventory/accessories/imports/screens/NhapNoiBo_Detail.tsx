@@ -22,12 +22,13 @@ export default function NhapNoiBo_Detail() {
       title={bill.data?.result.so_PhieuNhapKho ?? ARRIVALS}
       dataSource={bill}
       isFull={bill.data && bill.data.listCarton.length > 1000}
-      create={(count, onSuccess) =>
+      id_Kho={id_Kho}
+      create={(count, into, onSuccess) =>
         postCreateCartonImportFromBranch(
           {
             id_PhieuNhapKho,
-            id_Kho,
-            listCarton: Array.from({ length: count }, (_, id) => ({ id, id_PhieuNhapKho, id_Kho })),
+            id_Kho: into,
+            listCarton: Array.from({ length: count }, (_, id) => ({ id, id_PhieuNhapKho, id_Kho: into })),
           },
           onSuccess,
         )

@@ -21,9 +21,10 @@ export default function NhapSauSX_Detail() {
     <CartonsScreen
       title={bill.data?.result.so_PhieuNhapKho ?? RETURNS}
       dataSource={bill}
-      create={(count, onSuccess) =>
+      id_Kho={id_Kho}
+      create={(count, into, onSuccess) =>
         postCreateCartonImportFromBranch(
-          { id_PhieuNhapKho, listCarton: Array.from({ length: count }, (_, id) => ({ id, id_Kho })) },
+          { id_PhieuNhapKho, listCarton: Array.from({ length: count }, (_, id) => ({ id, id_Kho: into })) },
           onSuccess,
         )
       }

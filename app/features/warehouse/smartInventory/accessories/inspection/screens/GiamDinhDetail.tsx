@@ -21,9 +21,10 @@ export default function GiamDinhDetail() {
       title="Chi tiết giám định"
       about={inspection.data?.result.so_GiamDinhNPL}
       dataSource={inspection}
-      create={(count, onSuccess) =>
+      id_Kho={id_Kho}
+      create={(count, into, onSuccess) =>
         postCreateCartonWitdPackingList(
-          Array.from({ length: count }, (_, id) => ({ id, id_PackingList, id_GiamDinhNPL, id_Kho })),
+          Array.from({ length: count }, (_, id) => ({ id, id_PackingList, id_GiamDinhNPL, id_Kho: into })),
           onSuccess,
         )
       }

@@ -46,6 +46,6 @@ export function transferText(): string {
   const total = shown.reduce((sum, one) => sum + one.total, 0);
   const isKnown = shown.every(one => one.total > 0);
   if (uploads.length && isKnown && loaded >= total) return 'Đã gửi xong, đang chờ máy chủ trả lời';
-  const share = isKnown ? `${Math.floor((100 * loaded) / total)}%` : sizeText(loaded);
-  return `${uploads.length ? 'Đang gửi' : 'Đang tải về'} ${share}`;
+  const share = isKnown ? ` ${Math.floor((100 * loaded) / total)}%` : loaded ? ` ${sizeText(loaded)}` : '';
+  return (uploads.length ? 'Đang gửi' : 'Đang tải về') + share;
 }

@@ -1,5 +1,6 @@
 import { act } from 'react-test-renderer';
 
+import { beingMade } from '@/platform/filePicker/making';
 import { Failure } from '@/services/normalizeError';
 import { actionsOf } from '@/store/actions';
 import { AppStore, startStore, startWatchers } from '@/store/AppStore';
@@ -80,6 +81,27 @@ test('what got no answer is looked for before it goes again, and the same words 
   answers = true;
   await press();
   expect(texts().slice(0, 3)).toEqual(['Vâng ạ', 'Vâng', 'Dạ']);
+});
+
+test('sends a message only once the file that the user has picked for it is there', async () => {
+  const sent: (Draft['file'] | undefined)[] = [];
+  const send = (draft: Draft) => {
+    sent.push(draft.file);
+    return say(draft.text);
+  };
+  const field = heldHook(useMessage<Draft>, 'picked', { thread, send, onSent: () => {} });
+  const file = { id: '1', uri: 'a.pdf', name: 'a.pdf', type: 'application/pdf' };
+  let arrive = () => {};
+  void beingMade(new Promise<void>(resolve => (arrive = resolve))).then(() => field.now().change({ file }));
+  act(() => field.now().change({ text: 'Gửi chị' }));
+  await act(async () => {
+    const ended = field.now().submit();
+    expect(sent).toEqual([]);
+    arrive();
+    await ended;
+  });
+  expect(sent).toEqual([file]);
+  expect(field.now().draft).toMatchObject({ text: '', sending: false });
 });
 
 test('where nothing is being written, nothing stays on the phone', () => {

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import type { PickedFile } from '@/platform/filePicker';
+import { photosToCome } from '@/platform/filePicker/making';
 import { AppStore } from '@/store/AppStore';
 import { type AppAction, createReducer, named } from '@/store/createReducer';
 import { dispatch, dispatchForOutcome } from '@/store/dispatch';
@@ -98,8 +99,15 @@ export function useMessage<D extends Draft>(key: string, { thread, send: sendIt,
     draft,
     change: (changed: Partial<D>) => changeDraft<D>(key, held => ({ ...held, ...changed })),
     submit: async () => {
+      if (draftOf<D>(key).sending) return;
+      const file = photosToCome();
+      if (file) {
+        changeDraft<D>(key, held => ({ ...held, sending: true }));
+        await file;
+        changeDraft<D>(key, held => ({ ...held, sending: false }));
+      }
       const sent = draftOf<D>(key);
-      if (sent.sending || isBlank(sent)) return;
+      if (isBlank(sent)) return;
       const before = lostOf(sent);
       const maybeLost = before ?? lostIn(thread, sent.text);
       changeDraft<D>(key, held => ({ ...held, sending: true, lost: maybeLost }));

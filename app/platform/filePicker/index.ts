@@ -9,6 +9,7 @@ import {
 import { Platform } from 'react-native';
 
 import { dialogs } from '@/notices/dialogs';
+import { beginTransfer } from '@/notices/transfers';
 import { cleanFileName, documentTypes, typeOf } from '@/utils/fileTypes';
 import { randomID } from '@/utils/ids';
 
@@ -145,6 +146,18 @@ export const takeBack = tellsFailure('ảnh', noFiles, async (uri: string, size?
   return [await photoOf({ uri }, size)];
 });
 
+/** Copies a picked file. The user sees a sign if that takes long, as the file may have to come from a cloud. */
+async function fetchPicked(uri: string, ending?: string): Promise<string> {
+  const transfer = beginTransfer('download');
+  const timer = setInterval(() => transfer.tell(0, 0), 1000);
+  try {
+    return await copyFile(uri, ending);
+  } finally {
+    clearInterval(timer);
+    transfer.end();
+  }
+}
+
 /** PDF and office files, where wanted pictures too. */
 export const chooseDocuments = tellsFailure(
   'tệp',
@@ -157,7 +170,7 @@ export const chooseDocuments = tellsFailure(
     return Promise.all(
       (assets ?? []).map(async ({ uri, name, mimeType, size }) => {
         // Some screens know a PDF by the ending of its address.
-        const copy = copiesHere ? await copyFile(uri, /\.\w+$/.exec(name)?.[0]) : uri;
+        const copy = copiesHere ? await fetchPicked(uri, /\.\w+$/.exec(name)?.[0]) : uri;
         return pickedFile(copy, name, mimeType, size);
       }),
     );

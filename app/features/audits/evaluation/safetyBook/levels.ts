@@ -33,6 +33,7 @@ export const mayAct = ({ idStatusLevel }: Levelled) =>
 export function stateOf({ idStatusLevel }: Levelled): State | undefined {
   const level = checkAndGet_IdStatusLevel(idStatusLevel);
   if (level === ENDED) return { name: 'Kết thúc', tone: 'done' };
+  if (level === NEW) return { name: 'Đang kiểm tra', tone: 'draft' };
   const next = states.find(({ id }) => id === level);
   return next && { name: `Chờ ${next.name.toLowerCase()}`, tone: 'waits' };
 }

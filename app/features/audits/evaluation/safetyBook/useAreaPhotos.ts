@@ -1,3 +1,5 @@
+import { useEffect, useEffectEvent } from 'react';
+
 import { useSentAtOnce } from '@/components/files/useSentAtOnce';
 import type { FetchResult } from '@/components/hooks/useFetch';
 import { AppGlobals } from '@/notices/AppGlobals';
@@ -19,7 +21,7 @@ const withPhoto = (check: SafetyCheckDetail, { item, uri }: TakenPhoto) =>
   }));
 
 /** Uploads photos as soon as they are taken. Those that fail stay in their area, to be sent again. */
-export function useAreaPhotos(id_KiemTra: number, { change }: FetchResult<SafetyCheckDetail>) {
+export function useAreaPhotos(id_KiemTra: number, { data: check, change }: FetchResult<SafetyCheckDetail>) {
   const { waiting, failed, send, sendAgain, keepOnly } = useSentAtOnce<TakenPhoto>(
     [id_KiemTra],
     ([taken]) => {
@@ -31,6 +33,15 @@ export function useAreaPhotos(id_KiemTra: number, { change }: FetchResult<Safety
     },
   );
   const drop = ({ id_ChiTiet }: SafetyAreaItem) => keepOnly(({ item }) => item.id_ChiTiet !== id_ChiTiet);
+  const dropRemoved = useEffectEvent(() => {
+    const isThere = ({ item }: TakenPhoto) =>
+      check!.danhSachKiemTra.some(({ id_ChiTiet }) => id_ChiTiet === item.id_ChiTiet);
+    if (!waiting.every(isThere)) keepOnly(isThere);
+  });
+  // Photos of an area that was removed can't be uploaded any more.
+  useEffect(() => {
+    if (check) dropRemoved();
+  }, [check]);
   return {
     /** Photos that aren't uploaded yet. */
     taken: waiting,

@@ -85,7 +85,7 @@ export const matching: Area = accounts => {
       },
       'GET /zund/api/cutting/matching/lines': ({
         query,
-      }): ReplyTo<typeof app.onGetListDetail_CuttingBtp> => ({
+      }): Omit<ReplyTo<typeof app.onGetListDetail_CuttingBtp>, 'item'> => ({
         results: partsOf(query).flatMap(({ lay, row, tenCo_SanPham, soSP, held, left }): PhoiKienItem[] => {
           const inspector = colleagues.find(
             ({ maChiNhanh, maBoPhan }) => maChiNhanh === row.maChiNhanh && maBoPhan === 'QC',

@@ -12,7 +12,7 @@ export const cuttingRights = { titleMenu: 'Phân quyền phòng cắt' };
 
 /** Available as `Strings.screens.CuttingProgress`. */
 export const cuttingProgress = {
-  titleMain: 'Kế hoạch cắt',
+  titleMain: 'Tiến độ cắt',
   labelInListMain: 'Tiến độ cắt',
   placeSearch: 'Tìm mã hàng',
   placeSearchDate: 'Ngày',
@@ -28,7 +28,7 @@ export const cutParts = { labelInListMain: 'Phối kiện bán thành phẩm', c
 
 /** Available as `Strings.screens.CuttingPhoiKienBTP`. */
 export const matching = {
-  titleList: 'Phối kiện BTP',
+  titleList: 'Phối kiện bán thành phẩm',
   titleDetail: 'Chi tiết phối kiện',
   titleChuaPhoi: 'Chưa phối kiện',
   titleDaPhoi: 'Đã phối kiện',
@@ -36,7 +36,7 @@ export const matching = {
 
 /** Available as `Strings.screens.CuttingCapBTP`. */
 export const issue = {
-  title: 'Cấp BTP cho chuyền',
+  title: 'Cấp bán thành phẩm',
   basketList: 'Giỏ phối kiện',
   errors: { noItemQuantity: 'Chưa nhập số lượng cấp' },
 };

@@ -1,4 +1,12 @@
-import { noBasket, totalOfItem, withdrawn, withQuantity } from './quantities';
+import {
+  mostFrom,
+  noBasket,
+  quantityFrom,
+  removedBaskets,
+  totalOfItem,
+  withdrawn,
+  withQuantity,
+} from './quantities';
 import { type CapItem, capItem, type GioPhoiKienItem, gioPhoiKienItem } from './types';
 
 const item: CapItem = { ...capItem, maQuyCach_VatTuGop: 7, soLuong_KeHoach: 100, soLuong_DaCap: 90 };
@@ -27,6 +35,14 @@ test.each<[string, GioPhoiKienItem, number, number]>([
 ])('%s', (_, from, quantity, total) =>
   expect(totalOfItem(withQuantity(five, item, from, quantity), item)).toBe(total),
 );
+
+test('a quantity from a basket that a colleague has removed can still be lowered', () => {
+  const [removed] = removedBaskets(five, item, [used]);
+  expect(removedBaskets(five, item, [full])).toEqual([]);
+  expect(quantityFrom(five, removed)).toBe(5);
+  expect(mostFrom(five, item, removed)).toBe(0);
+  expect(totalOfItem(withQuantity(five, item, removed, 0), item)).toBe(0);
+});
 
 test('an item without a plan has no limit but its baskets', () =>
   expect(withQuantity([], { ...item, soLuong_KeHoach: undefined }, full, 50)).toHaveLength(1));

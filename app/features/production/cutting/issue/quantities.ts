@@ -56,6 +56,23 @@ export const noBasket = (item: CapItem): GioPhoiKienItem => ({
   isKhongPhoiKien: true,
 });
 
+/** Baskets that are gone, but from which the user has entered a quantity: without a row it couldn't be lowered. */
+export const removedBaskets = (
+  entries: CapBTPItem[],
+  item: CapItem,
+  baskets: readonly GioPhoiKienItem[],
+): GioPhoiKienItem[] =>
+  entries
+    .filter(areOf(item))
+    .filter(entry => entry.soLuong > 0 && !baskets.some(basket => isFrom(basket)(entry)))
+    .map(({ soLuong: _, ...entry }) => ({
+      ...noBasket(item),
+      ...entry,
+      soGio: 'đã bị xóa',
+      soLuong_DaCap: 0,
+      isKhongPhoiKien: false,
+    }));
+
 /** Maximum quantity from a basket: what it still holds, but no more than the plan and the other baskets leave. */
 export function mostFrom(entries: CapBTPItem[], item: CapItem, basket: GioPhoiKienItem): number {
   const others = totalOfItem(entries, item) - quantityFrom(entries, basket);

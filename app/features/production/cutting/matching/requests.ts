@@ -21,20 +21,29 @@ export interface ItemsQuery {
   textSearch: string;
 }
 const listOf = ({ indexTab }: ItemsQuery) => (indexTab === 1 ? 'waiting' : 'matched');
+const askItems = (query: ItemsQuery, iPage: number) =>
+  responseAs(
+    { results: [maHangItem] },
+    request(Endpoints.CUTTING_BTP_TRANG_CHINH_V2, 'get', { ...query, iPage }),
+  );
 export const getListBtp_TrangChinh = pages('CUTTING_BTP_GET_LIST', listOf, {
-  ask: (query, iPage) =>
-    responseAs(
-      { results: [maHangItem] },
-      request(Endpoints.CUTTING_BTP_TRANG_CHINH_V2, 'get', { ...query, iPage }),
-    ),
+  ask: askItems,
   rowsOf: ({ results }) => results,
   idOf: ({ maChiNhanh, maHang }) => `${maChiNhanh} ${maHang}`,
 });
 
+/** Loads the parts of an item, with the item itself: new lays raise the number that can be matched. */
 export const onGetListDetail_CuttingBtp = reads(
   'CUTTING_BTP_LIST_DETAIL',
-  (data: Pick<BtpMaHangItem, 'maHang' | 'maChiNhanh'> & { indexTab: MatchState }) =>
-    responseAs({ results: [phoiKienItem] }, request(Endpoints.CUTTING_BTP_LIST_DETAIL, 'get', data)),
+  async (data: Pick<BtpMaHangItem, 'maHang' | 'maChiNhanh'> & { indexTab: MatchState }) => {
+    const { maHang, maChiNhanh, indexTab } = data;
+    const [lines, items] = await Promise.all([
+      responseAs({ results: [phoiKienItem] }, request(Endpoints.CUTTING_BTP_LIST_DETAIL, 'get', data)),
+      askItems({ indexTab, textSearch: maHang }, 1),
+    ]);
+    const item = items.data.results.find(other => other.maHang === maHang && other.maChiNhanh === maChiNhanh);
+    return { ...lines, data: { ...lines.data, item } };
+  },
 );
 /** Fills new baskets, and changes those that are filled already. */
 export const onAdd_PhoiKien_CuttingBtp = creates(

@@ -1,5 +1,5 @@
 import { judged, mended, noted, rebaseCriteria, rebaseFilledIn } from '@/components/criteria/rebase';
-import { asPhoto, photoPart, sentPhoto } from '@/components/criteria/records';
+import { asPhoto, isSamePhoto, photoPart, sentPhoto } from '@/components/criteria/records';
 import { isJudged } from '@/components/criteria/tally';
 import type { Filled } from '@/components/criteria/useCriteriaForm';
 import { EnvConfig } from '@/config/EnvConfig';
@@ -8,6 +8,7 @@ import { randomNumber } from '@/utils/ids';
 import { pick } from '@/utils/merge';
 import { percentOf, readNumber } from '@/utils/numbers';
 import { rounded } from '@/utils/rounding';
+import { toComparable } from '@/utils/toComparable';
 
 import { type CheckKind, hasFailed } from './kinds';
 import type { CheckRow, Counts, LayCheck } from './types';
@@ -168,6 +169,27 @@ export function onNewestCheck(
     counts: counts.record,
     replaced: [...counts.replaced, ...criteria.replaced],
   };
+}
+
+/**
+ * Whether the newest check, with the user's input in it, is what the user sees. Unlike a comparison with the loaded
+ * check, this recognizes the user's own draft, which may have been saved since.
+ */
+export function isShown(
+  own: Pick<Filled<CheckRow, Counts>, 'rows' | 'head'>,
+  { rows, counts, replaced }: ReturnType<typeof onNewestCheck>,
+) {
+  const filledIn = ({ ketQua, ghiChu, noiDungKhacPhuc }: CheckRow) => [ketQua, ghiChu, noiDungKhacPhuc];
+  const isSame = (row: CheckRow) => {
+    const shown = own.rows.find(other => idOf(other) === idOf(row));
+    return (
+      shown !== undefined &&
+      toComparable(filledIn(shown)) === toComparable(filledIn(row)) &&
+      shown.files.length === row.files.length &&
+      shown.files.every(photo => row.files.some(other => isSamePhoto(photo, other)))
+    );
+  };
+  return !replaced.length && rows.every(isSame) && toComparable(counts) === toComparable(asStored(own.head));
 }
 
 interface Sent {

@@ -4,6 +4,7 @@ import {
   faultyShare,
   firstCheckForm,
   hasTooManyFaulty,
+  isShown,
   onNewestCheck,
   refuseParts,
   refuseSpread,
@@ -175,6 +176,22 @@ test('counts that the back end writes otherwise, or not at all, are nobody else�
   const others = check(3, { ...stored, chieuCaoLopVai: 30 });
   expect(onNewestCheck(own, others, opened).replaced).toEqual(['Chiều cao lớp vải: 30']);
   expect(countsOf({ main: check(3).main }, typed).chieuCaoLopVai).toBe('27.0');
+});
+
+test('confirms what the inspector sees: with their own draft in it, but without a colleague’s later result', () => {
+  const opened = { kind: spreadCheck, opened: 1 };
+  const saved = (result: Partial<typeof criterion>): LayCheck => ({
+    ...check(1, { chieuCaoLopVai: 12 }),
+    lstTieuChi: [{ ...criterion, ...result }],
+  });
+  const versionOf = (of: LayCheck) => ({ rows: rowsOf(spreadCheck, 1, of), head: countsOf(of) });
+  const base = versionOf(saved({ ketQua: undefined, ghiChu: '' }));
+  const own = { ...versionOf(saved({ ketQua: 1, ghiChu: '' })), baseVersions: [base] };
+  const mayConfirm = (newest: LayCheck) => isShown(own, onNewestCheck(own, newest, opened));
+  expect(mayConfirm(saved({ ketQua: undefined, ghiChu: '' }))).toBe(true);
+  expect(mayConfirm(saved({ ketQua: 1, ghiChu: '' }))).toBe(true);
+  expect(mayConfirm(saved({ ketQua: 0, ghiChu: '' }))).toBe(false);
+  expect(mayConfirm(saved({ ketQua: 1, ghiChu: 'Lệch 3 mm' }))).toBe(false);
 });
 
 test('counts of a draft that nobody tells are entered again, 0 too', () => {

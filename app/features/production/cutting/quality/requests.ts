@@ -36,26 +36,21 @@ const askCheck = (query: CheckQuery) =>
 export const getChiTiet_KiemChatLuong = reads('CUTTING_QUALITY_DS_TIEU_CHI', askCheck);
 const checkNow = async (_: LayCheck, query: CheckQuery) => (await askCheck(query)).data;
 
-/** A confirmation is final, so it is only sent if the check hasn't changed since it was loaded. */
-const asSeen = { staleCheck: { read: checkNow, compareBy: (check: LayCheck) => check } };
-
-/** Saves a draft of the first check, unless a colleague has confirmed it: a draft would reopen it. */
-export const on_UpdateKetQuaQuality = updates(
-  'CUTTING_QUALITY_UPDATE',
-  (held: LayCheck, _: CheckQuery, fieldsOn: (newest: LayCheck) => Promise<FormField[]>) =>
-    request<void>(Endpoints.CUTTING_UPDATE_QUATITY, 'post', fieldsOn(held).then(formBody)),
-  { staleCheck: { read: checkNow, compareBy: ({ lstTieuChi: [first] }) => first?.trangThai } },
-);
+/** Sends the first check, unless a colleague has confirmed it. `fieldsOn` merges it with the newest version. */
+const sendFirst = (newest: LayCheck, _: CheckQuery, fieldsOn: (newest: LayCheck) => Promise<FormField[]>) =>
+  request<void>(Endpoints.CUTTING_UPDATE_QUATITY, 'post', fieldsOn(newest).then(formBody));
+const unlessConfirmed = {
+  staleCheck: {
+    read: checkNow,
+    compareBy: ({ lstTieuChi: [first] }: LayCheck) => first?.trangThai,
+  },
+};
+export const on_UpdateKetQuaQuality = updates('CUTTING_QUALITY_UPDATE', sendFirst, unlessConfirmed);
 /** Confirms the first check, which can't be changed after that. */
-export const confirmKetQuaQuality = transitions(
-  'CUTTING_QUALITY_CONFIRM',
-  (_: LayCheck, __: CheckQuery, fields: FormField[]) =>
-    request<void>(Endpoints.CUTTING_UPDATE_QUATITY, 'post', formBody(fields)),
-  asSeen,
-);
+export const confirmKetQuaQuality = transitions('CUTTING_QUALITY_CONFIRM', sendFirst, unlessConfirmed);
 export const on_UpdateKetQuaQuality_Lan2 = transitions(
   'CUTTING_QUALITY_UPDATE_LAN2',
   (_: LayCheck, __: CheckQuery, fields: FormField[]) =>
     request<void>(Endpoints.CUTTING_UPDATE_QUATITY_LAN2, 'post', formBody(fields)),
-  asSeen,
+  { staleCheck: { read: checkNow, compareBy: (check: LayCheck) => check } },
 );

@@ -9,6 +9,7 @@ import {
   checkedParts,
   firstCheckForm,
   hasTooManyFaulty,
+  isShown,
   notAllChecked,
   onNewestCheck,
   refuseParts,
@@ -126,15 +127,19 @@ export function savesOf({ kind, held, query, open, counts, untold, onSent }: Ope
       ...confirmed,
       unchanged: true,
       ask: asksFirst(kind),
-      send: ({ rows, head }, stored) => {
-        const ketQuaTong = mustFail(kind, head) ? 0 : undefined;
-        return confirmKetQuaQuality(
+      send: (own, stored) =>
+        confirmKetQuaQuality(
           held,
           query,
-          firstCheckForm({ idThuTuTrai, rows, counts: head, statusKiem, ketQuaTong }),
-          storedWith(head, stored),
-        );
-      },
+          async newest => {
+            const now = onNewestCheck(own, newest, { kind, opened: query.iTrangThai });
+            // A confirmation is final: nothing is confirmed that the inspector hasn't seen.
+            if (!isShown(own, now)) throw new StaleRecordError();
+            const ketQuaTong = mustFail(kind, own.head) ? 0 : undefined;
+            return firstCheckForm({ idThuTuTrai, statusKiem, ketQuaTong, ...now });
+          },
+          storedWith(own.head, stored),
+        ),
     },
   ];
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 
 import { type BarButton, ButtonBar } from '@/components/buttons/ButtonBar';
@@ -23,7 +23,7 @@ import { useRollScan } from '../rolls/useRollScan';
 import type { CayVaiItem, CayVaiTraiItem, KeHoachCatItem, ThuTuTraiItem } from '../types';
 import { goiYThuTuTrai } from './actions';
 import { LaidRolls } from './LaidRolls';
-import { CUT, layForm, laysOf, originOn, refuseLay } from './lay';
+import { CUT, type LayForm, layForm, laysOf, originOn, refuseLay } from './lay';
 import { LayFields, originText } from './LayFields';
 import { namesOf } from './PeopleField';
 import { PlanPictures } from './PlanPictures';
@@ -90,13 +90,27 @@ export function LayScreen({ plan, opened, cutters }: Props) {
           }),
     once,
   );
+  /** The material that the lay was begun with or the user has chosen: it returns if a changed date is changed back. */
+  const wanted = useRef(value.vatTuGoc);
+  const enter = (entered: Partial<LayForm>) => {
+    if (entered.vatTuGoc) wanted.current = entered.vatTuGoc;
+    change(entered);
+  };
   const staff = useFetch(editable ? getEmployees(plan.maChiNhanh) : undefined, once);
   const origins = useFetch<VatTuGocItem[]>(
     answer =>
       editable
         ? getOriginItems({ ID_SoDo: plan.id_SoDo, ngay: planDay(value.ngayTrai) }, offered => {
             answer(offered);
-            setSaved(({ vatTuGoc }) => ({ vatTuGoc: originOn(offered, vatTuGoc, opened?.id_NPL) }));
+            const next = originOn(offered, wanted.current, opened?.id_NPL);
+            wanted.current ??= next;
+            setSaved({ vatTuGoc: next });
+            if (next && next.id_NPL !== wanted.current?.id_NPL)
+              AppGlobals.showToast({
+                type: 'info',
+                text1: 'Vật tư gốc đã đổi theo ngày trải',
+                text2: originText(next),
+              });
             if (!offered.length)
               AppGlobals.showToast({
                 type: 'error',
@@ -154,7 +168,7 @@ export function LayScreen({ plan, opened, cutters }: Props) {
         {opening && <LaidRolls rolls={rolls} opening={opening} canUpdate={canScan} onScan={beginScan} />}
         <InfoRow name="Thông tin trải" />
         {editable ? (
-          <LayFields value={value} change={change} refusals={errors} staff={staff} origins={origins} />
+          <LayFields value={value} change={enter} refusals={errors} staff={staff} origins={origins} />
         ) : (
           <View>
             <RecordRows

@@ -40,11 +40,19 @@ const askLays = ({ tenMau, tenMau_VatTu, ...query }: LaysQuery) =>
   );
 const list = requestsOf(PREFIX, SpreadingSlice);
 export const getListSpreading = list.reads('SPREADING_GET_LIST', askLays);
+/** Deletes a lay with its rolls, unless a colleague has laid another one or passed the lay on meanwhile. */
 export const deleteSpreading = list.deletes(
   'SPREADING_ON_DELETE',
-  (id_ThuTuTrai: number) =>
-    request<void>(fillUrl(Endpoints.SPREADING_ON_DELETE, { id: id_ThuTuTrai }), 'delete'),
-  { keyOf: id => id },
+  ({ idThuTuTrai: id }: ThuTuTraiItem, _: LaysQuery) =>
+    request<void>(fillUrl(Endpoints.SPREADING_ON_DELETE, { id }), 'delete'),
+  {
+    keyOf: ({ idThuTuTrai }) => idThuTuTrai,
+    staleCheck: {
+      read: async ({ idThuTuTrai }, query) =>
+        (await askLays(query)).data.find(lay => lay.idThuTuTrai === idThuTuTrai),
+      compareBy: ({ trangThai, soCay }) => [trangThai, soCay],
+    },
+  },
 );
 
 const { reads, readsInBackground, creates, transitions, deletes } = requestsOf(PREFIX, SpreadingDetailSlice);

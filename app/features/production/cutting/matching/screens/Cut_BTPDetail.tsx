@@ -52,7 +52,7 @@ const renderLine = (line: PhoiKienItem, edit: EditRow<PhoiKienItem> | undefined)
 /** The parts of an item at a branch, which go into baskets by lay and size. */
 export default function Cut_BTPDetail() {
   const { dataPlan, indexTab } = useParams<'Cut_BTPDetail'>();
-  const { maHang, maChiNhanh, sl_SanPham } = dataPlan;
+  const { maHang, maChiNhanh } = dataPlan;
   const [search, setSearch] = useState('');
   const shows = useCallback((line: PhoiKienItem) => matchesSearch(line, search), [search]);
 
@@ -67,6 +67,7 @@ export default function Cut_BTPDetail() {
     editing: 'stays',
   });
   const { rows, changed, dataSource } = sheet;
+  const { sl_SanPham } = dataSource.data?.item ?? dataPlan;
   const ask = useFetchOnDemand();
   const withColleagues = async (filled: Filled<PhoiKienItem>) => {
     const newest = await ask(read());

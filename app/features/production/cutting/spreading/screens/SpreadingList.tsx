@@ -28,11 +28,12 @@ export default function SpreadingList() {
   const lays = useFetch<ThuTuTraiItem[]>(getListSpreading(laysOf(params)));
   const { change } = lays;
 
-  const remove = async ({ idThuTuTrai, thuTuTrai, soCay }: ThuTuTraiItem) => {
+  const remove = async (lay: ThuTuTraiItem) => {
+    const { idThuTuTrai, thuTuTrai, soCay } = lay;
     const question = `${texts.spreadingNo} ${thuTuTrai} và ${soCay} cây vải đã nhập sẽ bị xóa.`;
     if (!(await dialogs.ask(texts.deleteSpreading, question, ['Xóa', 'Hủy']))) return;
     dispatch(
-      deleteSpreading(idThuTuTrai, () =>
+      deleteSpreading(lay, laysOf(params), () =>
         change(held => held.filter(other => other.idThuTuTrai !== idThuTuTrai)),
       ),
     );

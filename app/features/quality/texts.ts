@@ -1,6 +1,6 @@
 /** `screens.quality`, shared by the whole area. */
 export const texts = {
-  title: 'Kiểm hàng trên chuyền',
+  title: 'Kiểm Inline, Endline',
   titleInLine: 'Kiểm Inline',
   titleEndLine: 'Kiểm Endline',
   titleSauLa: 'Kiểm sau là',

@@ -1,16 +1,15 @@
-import { use, useEffect, useRef, useState } from 'react';
+import { use, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { useFetch } from '@/components/hooks/useFetch';
+import { useForm } from '@/components/hooks/useForm';
 import type { Loadable } from '@/components/hooks/useLoad';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { BottomSheet, SheetScroll } from '@/components/layers/BottomSheet';
-import { useMarkUnsaved } from '@/components/unsaved/unsavedTracker';
 import { Strings } from '@/i18n';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { useAppSelector } from '@/store/hooks';
-import { useDelayRestart } from '@/store/restart';
 import { AppColors, scaleSize } from '@/theme';
 
 import { onGetListXuLy_LoiChinh_Notify } from '../qaLeader/actions';
@@ -19,6 +18,8 @@ import { type Causes, hasSolution, noCauses, withCause, withSolution } from './c
 import type { QCLineConfig } from './types';
 
 interface FieldsProps {
+  /** ID of the garment's entry; a draft belongs to it. */
+  garment: string;
   value: Causes;
   config: QCLineConfig;
   /** Load state of the causes. */
@@ -48,12 +49,11 @@ export function CauseSheet({ visible, onClose, onApply, ...fields }: Props) {
 
 const isReached = ({ message }: NotifiedDepartment) => !message || message === 'OK';
 
-function Fields({ value, config, read, onApply }: FieldsProps) {
+function Fields({ garment, value, config, read, onApply }: FieldsProps) {
   const scroll = use(SheetScroll);
   const all = useAppSelector(state => state.QALeaderReducer.nguyenNhan_GiaiPhap);
-  const [draft, setDraft] = useState(value);
-  useMarkUnsaved(draft !== value);
-  useDelayRestart(draft !== value);
+  const form = useForm(value, { about: garment, name: 'causes', send: onApply });
+  const { value: draft, change } = form;
   const notices = useFetch<NotifiedDepartment[]>(answer => {
     const { donViID, phongBanID: phongBanId, maHang } = config;
     const id_GiaiPhap = draft.solutions.map(solution => solution.id_GiaiPhap).join(',');
@@ -86,7 +86,7 @@ function Fields({ value, config, read, onApply }: FieldsProps) {
         isChosen={id => draft.causes.includes(id)}
         onPress={id => {
           leadsOn.current = true;
-          setDraft(withCause(all, draft, id));
+          change(withCause(all, draft, id));
         }}
       />
       <ChoiceChips
@@ -96,7 +96,7 @@ function Fields({ value, config, read, onApply }: FieldsProps) {
           .filter(({ id_NguyenNhan }) => draft.causes.includes(id_NguyenNhan))
           .map(({ id_GiaiPhap, giaiPhap }) => ({ id: id_GiaiPhap, name: giaiPhap }))}
         isChosen={id => hasSolution(draft, solutionOf(id))}
-        onPress={id => setDraft(withSolution(draft, solutionOf(id)))}
+        onPress={id => change(withSolution(draft, solutionOf(id)))}
       />
       <ChoiceChips
         label="Báo cho"
@@ -116,16 +116,16 @@ function Fields({ value, config, read, onApply }: FieldsProps) {
       />
       <View style={styles.buttons}>
         <AppButton
-          label="Đặt lại"
+          label="Thiết lập lại"
           colorSet="secondary"
           style={styles.reset}
-          onPress={() => setDraft(noCauses)}
+          onPress={() => change(noCauses)}
         />
         <AppButton
           label={Strings.common.buttonApply}
           role="do"
           style={styles.apply}
-          onPress={() => onApply(draft)}
+          onPress={() => form.submit()}
         />
       </View>
     </View>

@@ -41,7 +41,7 @@ export function ErrorPanel({ config, itemName, line, form, errorSheets, onAddErr
   const { maNS } = useUser();
   const [choosesCauses, setChoosesCauses] = useState(false);
   const { value: entry, change } = form;
-  const { takePhoto, busy } = useGarmentPhoto(image => change({ image }));
+  const { takePhoto, busy } = useGarmentPhoto(image => change({ image, showsLabel: false }));
   return (
     <>
       <FormScrollView contentContainerStyle={panelStyles.page}>
@@ -137,6 +137,7 @@ export function ErrorPanel({ config, itemName, line, form, errorSheets, onAddErr
       <CauseSheet
         visible={choosesCauses}
         onClose={() => setChoosesCauses(false)}
+        garment={entry.id}
         value={entry.causes}
         config={config}
         read={line.read.causes}

@@ -12,6 +12,7 @@ import { staffByCluster, titleOf } from './config';
 import * as rules from './results';
 import * as results from './sendResults';
 import type { ChosenError, LineStaff, QCErrorRecord, QCResult, TallyEntry } from './types';
+import { withLabel } from './useErrorEntry';
 
 jest.mock('@/services/request', () => ({ request: jest.fn(async () => ({ data: undefined })) }));
 
@@ -81,12 +82,26 @@ test.each([
 );
 
 test.each([
-  [null, 'Kiểm hàng trên chuyền'],
+  [null, 'Kiểm Inline, Endline'],
   [{ qcType: 0, cumKCS: 5 }, 'Kiểm Inline'],
   [{ qcType: 1 }, 'Kiểm Endline'],
   [{ qcType: 0, cumKCS: 7 }, 'Kiểm sau là'],
   [{ qcType: 1, cumKCS: 19 }, 'Kiểm sau giặt'],
 ])('%j is called "%s"', (config, title) => expect(titleOf(config)).toBe(title));
+
+test('a label that is scanned again replaces the photo of the wrong one, but never the photo of the defect', () => {
+  const [first, second, defect] = ['first', 'second', 'defect'].map(id => ({
+    id,
+    uri: id,
+    name: id,
+    type: '',
+  }));
+  const scanned = withLabel({ image: undefined, showsLabel: false }, 'A', first);
+  expect(scanned).toEqual({ qrCode: 'A', image: first, showsLabel: true });
+  expect(withLabel({ image: first, showsLabel: true }, 'B', second)).toMatchObject({ image: second });
+  expect(withLabel({ image: first, showsLabel: true }, 'B', undefined)).toMatchObject({ image: undefined });
+  expect(withLabel({ image: defect, showsLabel: false }, 'B', second)).toEqual({ qrCode: 'B' });
+});
 
 test('who belongs to no cluster is in every one, and is picked as one of it', () => {
   const staff = [0, 4].map(cumID => ({ maNS: `QEL${cumID}`, cumID }) as LineStaff);

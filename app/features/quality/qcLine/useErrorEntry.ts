@@ -17,6 +17,8 @@ export interface ErrorEntry {
   id: string;
   qrCode: string;
   image?: PickedFile;
+  /** Whether the scanner took the photo, so that it belongs to the label and not to the defect. */
+  showsLabel: boolean;
   chosen: ChosenError[];
   causes: Causes;
   machine?: Position;
@@ -27,11 +29,19 @@ const nothing: ErrorEntry = {
   id: '',
   qrCode: '',
   image: undefined,
+  showsLabel: false,
   chosen: [],
   causes: noCauses,
   machine: undefined,
   note: '',
 };
+
+/** The entry after a label was scanned: the scanner's photo never replaces the user's own, which shows the defect. */
+export const withLabel = (
+  { image, showsLabel }: Pick<ErrorEntry, 'image' | 'showsLabel'>,
+  qrCode: string,
+  photo: PickedFile | undefined,
+): Partial<ErrorEntry> => (image && !showsLabel ? { qrCode } : { qrCode, image: photo, showsLabel: true });
 
 export function useErrorEntry(
   config: QCLineConfig | null,

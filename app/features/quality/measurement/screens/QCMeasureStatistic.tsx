@@ -22,7 +22,7 @@ import { measuredFigure } from '../statistics';
 import type { MeasuredItemCount } from '../types';
 
 const columns: Column<MeasuredItemCount>[] = [
-  { title: 'CHUYỀN', width: 34, text: ({ tenBoPhan }) => tenBoPhan },
+  { title: 'TỔ MAY', width: 34, text: ({ tenBoPhan }) => tenBoPhan },
   { title: 'MÃ HÀNG', width: 26, text: ({ maHang }) => maHang },
   { title: 'ĐẠT', width: 18, align: 'center', text: ({ dat }) => dat },
   { title: 'K.ĐẠT', width: 22, align: 'center', text: ({ khongDat }) => khongDat },

@@ -30,7 +30,7 @@ import { getAssignedConfig, scanQrCode } from '../requests';
 import { garmentOf } from '../results';
 import { QCLineSlice } from '../slice';
 import type { QCErrorRecord, QCLineConfig, ScannedCode } from '../types';
-import { useErrorEntry } from '../useErrorEntry';
+import { useErrorEntry, withLabel } from '../useErrorEntry';
 import { useLine } from '../useLine';
 import { useLineConfig } from '../useLineConfig';
 import { useResults } from '../useResults';
@@ -91,8 +91,7 @@ function LineInspection({
     navigate('QCScanQRCode', { type, phongBanID: config?.phongBanID, canManually: true, onSuccess });
   const scanGarment = () =>
     scan(1, (qrCode, photo) => {
-      // Keeps the user's own photo, which shows the defect; the scanner's photo shows only the label.
-      form.change(held => ({ qrCode, image: held.image ?? (photo as PickedFile | undefined) }));
+      form.change(held => withLabel(held, qrCode, photo as PickedFile | undefined));
       addError();
     });
 

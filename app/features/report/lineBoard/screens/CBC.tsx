@@ -88,7 +88,7 @@ export default function CBC() {
       />
       <ChoiceChips
         inLine
-        label="Chuyền"
+        label="Tổ may"
         entries={teams.map(({ phongBanID, tenBoPhan }) => ({ id: phongBanID, name: tenBoPhan }))}
         isChosen={id => id === team?.phongBanID}
         onPress={id => choose({ ...chosen, team: id, run: undefined })}

@@ -1,6 +1,7 @@
 import type * as app from '@/features/approval/paymentOrder/requests';
+import type { orderReply } from '@/features/approval/paymentOrder/types';
 
-import type { Area, ReplyTo } from '../area';
+import type { Area, ReplyTo, Sent } from '../area';
 import { branches, clerk, customers, type Person } from '../company';
 import { day, pick, times } from '../demo';
 import { Refusal } from '../http';
@@ -99,7 +100,7 @@ export const paymentOrders: Area = () => {
             loaiXNK: order.loaiXNK,
           })),
       }),
-      'GET /zund/api/approval/xnk_dntt/:id': ({ params }): ReplyTo<typeof app.getPaymentOrderDetail> => {
+      'GET /zund/api/approval/xnk_dntt/:id': ({ params }): Sent<typeof orderReply> => {
         const { lines, ...order } = orders.find(params.id);
         return { deNghi: order, listChiTiet: lines };
       },

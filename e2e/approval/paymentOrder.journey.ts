@@ -1,6 +1,19 @@
 import type { Page } from '@playwright/test';
 
-import { button, decide, expect, openApprovals, people, press, read, row, signIn, tab, test } from '../app';
+import {
+  back,
+  button,
+  decide,
+  expect,
+  openApprovals,
+  people,
+  press,
+  read,
+  row,
+  signIn,
+  tab,
+  test,
+} from '../app';
 
 const state = (page: Page) => page.getByText('Trạng thái', { exact: true }).locator('..');
 
@@ -25,6 +38,9 @@ test('a payment is found by search and stage, read, and leaves its stage when ap
 
   await expect(state(page)).toContainText('Phê duyệt 1');
   await decide(page, 'Phê duyệt', 'Phê duyệt thanh toán', 'Phê duyệt thanh toán thành công');
+  await expect(state(page)).toContainText('Phê duyệt 2');
+  await expect(button(page, 'Phê duyệt')).toHaveCount(0);
+  await back(page);
   await expect(row(page, 'ĐNTT-0030')).toBeVisible();
   await expect(row(page, 'ĐNTT-0006')).toHaveCount(0);
   await tab(page, 'Phê duyệt 2').click();
@@ -33,7 +49,7 @@ test('a payment is found by search and stage, read, and leaves its stage when ap
   await expect(button(page, 'Phê duyệt')).toHaveCount(0);
 });
 
-test('a payment that a colleague has signed meanwhile is seen before it is decided @assumed', async ({
+test('a payment that a colleague has signed meanwhile is seen before it is decided', async ({
   page,
   otherPhone: director,
 }) => {
@@ -50,6 +66,25 @@ test('a payment that a colleague has signed meanwhile is seen before it is decid
   await decide(director, 'Phê duyệt', 'Phê duyệt thanh toán', 'Phê duyệt thanh toán thành công');
   await decide(page, 'Phê duyệt', 'Phê duyệt thanh toán', 'Người khác vừa cập nhật mục này');
   await expect(state(page)).toContainText('Phê duyệt 1');
+});
+
+test('after a lost response, the payment shows its stage and the signature that would be next', async ({
+  page,
+  backEnd,
+}) => {
+  await signIn(page, people.manager);
+  await openApprovals(page, 'Đề nghị thanh toán');
+  // This list doesn't tell the stages of its payments.
+  await tab(page, 'Tất cả').last().click();
+  await row(page, 'ĐNTT-0001').click();
+  await expect(state(page)).toContainText('Trình duyệt');
+  backEnd.fault('PUT /zund/api/approval/xnk_dntt/:id', { lost: 'reply', times: 1 });
+  await press(page, 'Phê duyệt');
+  await press(page, 'Xác nhận');
+  await read(page, 'Dữ liệu có thể đã lưu rồi');
+  await expect(state(page)).toContainText('Phê duyệt 1');
+  await press(page, 'Phê duyệt');
+  await expect(page.getByRole('alert').getByText('Phê duyệt 2')).toBeVisible();
 });
 
 test('a payment that did not load can not be decided', async ({ page, backEnd }) => {

@@ -45,16 +45,17 @@ export const asset = { tenTaiSan: '', kyHieu: '', tenHangSX: '', soLuong: 0 };
 export type TaiSanItem = typeof asset;
 
 /** One level of a document's approval, in the order of signing. */
-export interface PheDuyetItem {
-  id: number;
-  chucVu: string;
-  /** The signer; null until the level is signed, as is `tenDayDu`. */
-  nhanVienDuyet: string | null;
-  tenDayDu: string | null;
-  thoiGianDuyet: string | null;
+export const level = {
+  id: 0,
+  chucVu: '',
+  /** The signer; missing until the level is signed, as is `tenDayDu`. */
+  nhanVienDuyet: maybe(''),
+  tenDayDu: maybe(''),
+  thoiGianDuyet: maybe(''),
   /** Its signature completes the approval. */
-  duyetCuoi: boolean;
-}
+  duyetCuoi: false,
+};
+export type PheDuyetItem = typeof level;
 
 /** What a decision changes of a document: its status, and all fields of the level that signs. */
 export interface Signature extends PheDuyetItem {

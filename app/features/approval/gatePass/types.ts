@@ -1,3 +1,5 @@
+import { maybe } from '@/services/response/responseAs';
+
 export interface PhieuRaCongId {
   id_PhieuXuat_RaCong: number | string;
 }
@@ -15,15 +17,17 @@ export const passItem = {
 };
 export type PhieuRaCongItem = typeof passItem;
 
-export interface PhieuRaCongRecord extends PhieuRaCongItem {
-  nhom: string;
+export const passRecord = {
+  ...passItem,
+  nhom: '',
   /** ID of the state, as a number or a string. */
-  id_TrangThai: number | string;
-  nguoiDuyet1?: string | null;
-  nguoiDuyet2?: string | null;
-  nguoiDuyet3?: string | null;
-  nguoiDuyet4?: string | null;
-}
+  id_TrangThai: 0 as number | string,
+  nguoiDuyet1: maybe(''),
+  nguoiDuyet2: maybe(''),
+  nguoiDuyet3: maybe(''),
+  nguoiDuyet4: maybe(''),
+};
+export type PhieuRaCongRecord = typeof passRecord;
 
 export const passLine = { maHang: '', khachHang: '', soLuong: 0, ngay: '' };
 export type PhieuRaCongLineItem = typeof passLine;

@@ -1,5 +1,6 @@
 import { buttonsOf, sentBy } from '../../../../tests/buttonsOf';
-import { type OpenDeNghi, paymentDecisions } from './decisions';
+import { paymentDecisions } from './decisions';
+import type { OpenDeNghi } from './types';
 
 const order = (stage?: number) => ({ id_DeNghiThanhToan: 7, loaiXNK: 2, stage }) as OpenDeNghi;
 
@@ -8,15 +9,14 @@ test.each([
   [2, ''],
   [4, 'Huỷ duyệt, Phê duyệt'],
   [5, 'Huỷ duyệt'],
-  [undefined, 'Huỷ duyệt, Phê duyệt'],
+  [undefined, 'Huỷ duyệt'],
 ])('a request in state %i offers "%s"', (state, offered) =>
   expect(buttonsOf(paymentDecisions, order(state))).toBe(offered),
 );
 
-test('a decision names the request by its kind too', () => {
-  const id = { id_DeNghiThanhToan: 7, loaiXNK: 2 };
+test('a decision is sent with the request as it was seen', () => {
   expect(sentBy(paymentDecisions, order(4))).toEqual([
-    [order(4), id, 'huyDuyet'],
-    [order(4), id, 'pheDuyet'],
+    [order(4), 'huyDuyet'],
+    [order(4), 'pheDuyet'],
   ]);
 });

@@ -17,10 +17,10 @@ export const orderItem = {
 };
 export type DeNghiItem = typeof orderItem;
 
-export const orderRecord = {
+const orderRecord = {
   ...orderItem,
   tenLoaiXNK: '',
-  /** Stage of the request. If missing, the filter of the list that it was opened from is used. */
+  /** Stage of the request. If missing, the lists of the stages are searched for it. */
   trangThai: maybe(0),
   /** Whom the money goes to, who asks for it and what for. */
   donViThuHuong: maybe(''),
@@ -28,10 +28,15 @@ export const orderRecord = {
   noiDung: maybe(''),
 };
 
-export type DecidedOrder = Pick<typeof orderRecord, 'trangThai' | 'thanhTien'>;
+/** A payment request with the id that it was opened by. */
+export type OpenDeNghi = Omit<typeof orderRecord, keyof DeNghiId> &
+  DeNghiId & {
+    /** Missing if it waits for nobody: it may be approved or cancelled. */
+    stage?: number;
+  };
 
 /** What one customs declaration has cost. */
-export const orderLine = {
+const orderLine = {
   so_ToKhai: '',
   tenChiNhanh: '',
   tenKhachHang: '',
@@ -39,6 +44,8 @@ export const orderLine = {
   listThongTin: [{ ten_ChiPhi: '', soTien: 0 }],
 };
 export type DeNghiLineItem = typeof orderLine;
+
+export const orderReply = { deNghi: maybe(orderRecord), listChiTiet: [orderLine] };
 
 export interface DeNghiFilter {
   search: string;

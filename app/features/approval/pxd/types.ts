@@ -45,8 +45,8 @@ export const pxdLine = {
 };
 export type PXDLineItem = typeof pxdLine;
 
-/** A bill with the id it was opened by, and its lines. */
-export type OpenPXD = PXDRecord & PXDId & { listChiTiet: PXDLineItem[] };
+/** A bill with the id it was opened by. */
+export type OpenPXD = PXDRecord & PXDId;
 
 /** Date and name are missing until the level has confirmed. */
 export const pxdSignature = { tenChucVu: '', ngay_PheDuyet: maybe(''), tenDayDu: maybe('') };

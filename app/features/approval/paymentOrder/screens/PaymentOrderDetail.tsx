@@ -3,7 +3,6 @@ import { LayoutAnimation, StyleSheet, Text, View } from 'react-native';
 
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
 import { RecordRows } from '@/components/documents/RecordRows';
-import { useCloseScreen } from '@/components/hooks/useCloseScreen';
 import { useFetch } from '@/components/hooks/useFetch';
 import { Icon } from '@/components/icons/Icon';
 import { type Column, DataTable } from '@/components/tables/DataTable';
@@ -14,11 +13,11 @@ import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
 
-import { type OpenDeNghi, paymentDecisions } from '../decisions';
+import { paymentDecisions } from '../decisions';
 import { getListPaymentOrder, getPaymentOrderDetail } from '../requests';
 import { PaymentOrderSlice } from '../slice';
 import { stateOf } from '../states';
-import type { DeNghiLineItem } from '../types';
+import type { DeNghiLineItem, OpenDeNghi } from '../types';
 
 function rowsOf(order: OpenDeNghi) {
   const state = stateOf(order.stage);
@@ -92,15 +91,7 @@ function Lines({ lines }: { lines: DeNghiLineItem[] }) {
 export default function PaymentOrderDetail() {
   const { id_DeNghiThanhToan, loaiXNK, search, status, loaiXNK_State } = useParams<'PaymentOrderDetail'>();
   const detail = useFetch(getPaymentOrderDetail({ id_DeNghiThanhToan, loaiXNK }));
-  const { deNghi, listChiTiet = [] } = detail.data ?? {};
-  const order = deNghi && {
-    ...deNghi,
-    id_DeNghiThanhToan,
-    loaiXNK,
-    // `status` is the filter of the list, where 0 stands for all stages.
-    stage: deNghi.trangThai ?? (status || undefined),
-  };
-  const leave = useCloseScreen();
+  const { deNghi: order, listChiTiet = [] } = detail.data ?? {};
   return (
     <DocumentScreen
       slice={PaymentOrderSlice}
@@ -119,9 +110,7 @@ export default function PaymentOrderDetail() {
       }
       decisions={paymentDecisions}
       onDecided={() => {
-        // If the stage isn't in the response, only the list shows the result of the decision.
-        if (deNghi?.trangThai === undefined) leave();
-        else detail.reload();
+        detail.reload();
         // The list doesn't load again by itself, and the request may have left its stage.
         dispatch(getListPaymentOrder({ search, trangThai: status, loaiXNK: loaiXNK_State }, false));
       }}

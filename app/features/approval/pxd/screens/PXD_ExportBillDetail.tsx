@@ -62,7 +62,7 @@ export default function PXD_ExportBillDetail() {
   const { id_PhieuXuat } = useParams<'PXD_ExportBillDetail'>();
   const detail = useFetch(getPXD_ExportBillDetail({ id_PhieuXuat }));
   const { result, listChiTiet = [], listPheDuyet = [] } = detail.data ?? {};
-  const bill = result && { ...result, id_PhieuXuat, listChiTiet };
+  const bill = result && { ...result, id_PhieuXuat };
   return (
     <DocumentScreen
       slice={PXDSlice}

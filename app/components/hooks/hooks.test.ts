@@ -16,6 +16,7 @@ import { storageItem } from '@/utils/storageItem';
 
 import { heldHook } from '../../../tests/heldHook';
 import { usePagedList } from '../lists/usePagedList';
+import { useAsOpened } from './useAsOpened';
 import { useFetch } from './useFetch';
 import { useForm } from './useForm';
 import { useLoad } from './useLoad';
@@ -118,6 +119,21 @@ test('what was stored while a reply was on its way is not undone by it', async (
   act(() => screen.now().change(() => 'cancelled'));
   await settle();
   expect(days()).toHaveLength(3);
+});
+
+test('a sheet keeps the record that it was opened for while the screen behind it reloads', () => {
+  const sheet = heldHook(useAsOpened<string>, 'seen', false);
+  const shown = [
+    ['seen', true],
+    ['changed by a colleague', true],
+    ['changed by a colleague', false],
+    ['changed by a colleague', true],
+  ] as const;
+  const records = shown.map(([record, isOpen]) => {
+    sheet.again(record, isOpen);
+    return sheet.now();
+  });
+  expect(records).toEqual(['seen', 'seen', 'changed by a colleague', 'changed by a colleague']);
 });
 
 test('a screen that is left waits no more, and asks again when the user is back', async () => {

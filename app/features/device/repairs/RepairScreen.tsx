@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { type RecordRow, RecordRows } from '@/components/documents/RecordRows';
 import { type ServerMessage, showServerMessage } from '@/components/documents/showServerMessage';
+import { useAsOpened } from '@/components/hooks/useAsOpened';
 import type { FetchResult } from '@/components/hooks/useFetch';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { TextSheet } from '@/components/layers/TextSheet';
@@ -65,17 +66,20 @@ export function RepairScreen<UsedPart extends SparePartItem>({
   remove,
 }: Props<UsedPart>) {
   const [ending, setEnding] = useState(false);
+  const opened = useAsOpened({ store, note: work?.note ?? '' }, ending);
   const { stage = 'cancelled', parts = [], rows = [] } = work ?? {};
   const typed = useNote(reply.data, work?.note);
   const tellAndReload = async (answer: ServerMessage) => {
     await showServerMessage(answer);
     reply.reload();
   };
-  const stepTo = (next: 'begun' | 'done') => (note: TypedNote) =>
-    store(next, note, answer => {
-      setEnding(false);
-      void tellAndReload(answer);
-    });
+  const stepTo =
+    (next: 'begun' | 'done', storeIt: typeof store = store) =>
+    (note: TypedNote) =>
+      storeIt(next, note, answer => {
+        setEnding(false);
+        void tellAndReload(answer);
+      });
   const addPart = () =>
     isOver(stage)
       ? void dialogs.tell('Cảnh báo', 'Trạng thái sửa chữa đã hoàn thành hoặc bị hủy', 'warning')
@@ -139,10 +143,10 @@ export function RepairScreen<UsedPart extends SparePartItem>({
         onClose={() => setEnding(false)}
         title={note.label}
         about={id}
-        text={work?.note}
+        text={opened.note}
         placeholder={note.label}
         button="Lưu lại"
-        onSave={text => stepTo('done')({ note: text, known: [work?.note ?? ''] })}
+        onSave={text => stepTo('done', opened.store)({ note: text, known: [opened.note] })}
       />
     </FeatureScreen>
   );

@@ -65,16 +65,13 @@ const isReopened = (record: IdeaV2Detail) => mayDecide(record) && isRefused(reco
 function Detail({ idea, onDecided }: { idea: IdeaV2Item; onDecided: () => void }) {
   const { data, ...of } = useFetch(getListIdeaV2Pending_Detail(idea.idPost));
   const detail = data?.results;
-  /**
-   * Level at which the user is refusing the idea. The form for the reason is hidden once the idea is at another
-   * level.
-   */
-  const [refusing, setRefusing] = useState<number>();
+  /** The idea as it is being refused. The form for the reason is hidden once the idea is at another level. */
+  const [refused, setRefused] = useState<IdeaV2Detail>();
   const level = detail && isOpen(detail) ? levelOf(detail) : undefined;
 
   const decide = (record: IdeaV2Detail, action: IdeaAction, reason: string | null = null) =>
     onDuyetYTuong(record, action, reason, answer => {
-      setRefusing(undefined);
+      setRefused(undefined);
       of.change(() => answer);
       onDecided();
       AppGlobals.showToast({ type: 'success', text1: 'THÔNG BÁO', text2: done[action] });
@@ -118,7 +115,7 @@ function Detail({ idea, onDecided }: { idea: IdeaV2Item; onDecided: () => void }
             role: 'refuse',
             visible: isOpen,
             open: async record => {
-              if (await dialogs.ask(WARNING, refusalQuestion, [yes, no])) setRefusing(levelOf(record));
+              if (await dialogs.ask(WARNING, refusalQuestion, [yes, no])) setRefused(record);
             },
           },
           {
@@ -139,8 +136,8 @@ function Detail({ idea, onDecided }: { idea: IdeaV2Item; onDecided: () => void }
         ]}
       />
       <TextSheet
-        visible={refusing !== undefined && refusing === level}
-        onClose={() => setRefusing(undefined)}
+        visible={refused !== undefined && levelOf(refused) === level}
+        onClose={() => setRefused(undefined)}
         about={[idea.idPost, level]}
         title="Nhận xét"
         placeholder="Nội dung nhận xét"
@@ -148,7 +145,7 @@ function Detail({ idea, onDecided }: { idea: IdeaV2Item; onDecided: () => void }
         validate={text => (isNullOrEmpty(text) ? 'Chưa có nội dung nhận xét' : undefined)}
         button="Xác nhận từ chối"
         fill={AppColors.danger}
-        onSave={reason => detail && decide(detail, TU_CHOI, reason)}
+        onSave={reason => refused && decide(refused, TU_CHOI, reason)}
       />
     </>
   );

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { codeFirst } from '@/components/documents/showServerMessage';
+import { useAsOpened } from '@/components/hooks/useAsOpened';
 import { useFetch } from '@/components/hooks/useFetch';
 import { useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { InfoRow } from '@/components/rows/InfoRow';
@@ -29,6 +30,7 @@ export default function MantainDetailV2() {
   const { result: held, listCongViec: jobs = [], listLinhKienYeuCau: parts = [] } = reply.data ?? {};
   const ask = useLoadOnDemand();
   const [offered, setOffered] = useState<OfferedPart[]>();
+  const opened = useAsOpened(held, offered !== undefined);
   const offer = (catalogue: OfferedPart[]) =>
     catalogue.length
       ? setOffered(catalogue)
@@ -80,10 +82,10 @@ export default function MantainDetailV2() {
       {parts.map((part, place) => (
         <PartLine key={place} part={part} quantity={part.soLuongYC} onRemove={() => void remove(part)} />
       ))}
-      {held && offered && (
+      {opened && offered && (
         <PartSheet
           id={id}
-          maintenance={held}
+          maintenance={opened}
           offered={offered}
           // Closes only this sheet: the user may have opened a new one before the parts were saved.
           onClose={() => setOffered(open => (open === offered ? undefined : open))}

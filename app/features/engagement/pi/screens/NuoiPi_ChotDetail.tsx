@@ -3,6 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { codeFirst, showServerMessage } from '@/components/documents/showServerMessage';
+import { useAsOpened } from '@/components/hooks/useAsOpened';
 import { useCloseScreen } from '@/components/hooks/useCloseScreen';
 import { useFetch } from '@/components/hooks/useFetch';
 import { useSearch } from '@/components/hooks/useSearch';
@@ -45,9 +46,10 @@ export default function NuoiPi_ChotDetail() {
   const all = list.data?.result;
   const found = useMemo(() => all?.filter(contribution => isFound(contribution, search)), [all, search]);
   const sections = useMemo(() => byUnit(found), [found]);
+  const closed = useAsOpened(all, naming);
   const close = (name: string) =>
-    all &&
-    postCreateChotNuoiPi(all, name, reply => {
+    closed &&
+    postCreateChotNuoiPi(closed, name, reply => {
       setNaming(false);
       void showServerMessage(codeFirst(reply)).then(leave);
     });
@@ -79,7 +81,7 @@ export default function NuoiPi_ChotDetail() {
         onClose={() => setNaming(false)}
         title="Tên chốt"
         about={id_Chot}
-        label={all && `Chốt ${all.length} khoản, thu ${money(incomeOf(all))}`}
+        label={closed && `Chốt ${closed.length} khoản, thu ${money(incomeOf(closed))}`}
         placeholder=".."
         validate={name => (isTooShort(name) ? 'Tên chốt quá ngắn' : undefined)}
         button="Xác nhận"

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { changeButtons } from '@/components/criteria/changeButtons';
 import { CriteriaScreen } from '@/components/criteria/CriteriaScreen';
 import { CriteriaSubject } from '@/components/criteria/CriteriaSubject';
+import { useAsOpened } from '@/components/hooks/useAsOpened';
 import { TextSheet } from '@/components/layers/TextSheet';
 import { useParams } from '@/navigation/useParams';
 import { isNullOrEmpty } from '@/utils/common';
@@ -24,6 +25,7 @@ export default function TechnologyOperationCheckDetail() {
   const { id: idKiemTra = 0, dataSource } = check.sheet;
 
   const [refused, setRefused] = useState<Step>();
+  const opened = useAsOpened(dataSource.data, refused !== undefined);
   const take = (shown: CheckResults, step: Step, done: () => void, ghiChu = '') =>
     onUpdateTrangThai_KTCN(
       shown,
@@ -66,7 +68,7 @@ export default function TechnologyOperationCheckDetail() {
         button="Lưu"
         onSave={ghiChu => {
           setRefused(undefined);
-          return refused && dataSource.data && take(dataSource.data, refused, dataSource.reload, ghiChu);
+          return refused && opened && take(opened, refused, dataSource.reload, ghiChu);
         }}
       />
     </CriteriaScreen>

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { DateTimeField } from '@/components/dates/DateTimeField';
 import { RecordRows } from '@/components/documents/RecordRows';
+import { useAsOpened } from '@/components/hooks/useAsOpened';
 import { useFetch } from '@/components/hooks/useFetch';
 import { useForm } from '@/components/hooks/useForm';
 import { TextSheet } from '@/components/layers/TextSheet';
@@ -42,6 +43,7 @@ export default function LabTestDetail() {
   const entersAny = entering.length > 0;
   const canRefuse = entersAny && !detail?.timeNhanHang;
   const [refusing, setRefusing] = useState(false);
+  const refused = useAsOpened(order.data, refusing);
   const form = useForm<Receipt>(
     { end: '' },
     {
@@ -133,8 +135,8 @@ export default function LabTestDetail() {
         button="Từ chối"
         fill={AppColors.danger}
         onSave={lyDo =>
-          order.data &&
-          onTuChoi_DonHang(order.data.results, lyDo.trim(), () => {
+          refused &&
+          onTuChoi_DonHang(refused.results, lyDo.trim(), () => {
             setRefusing(false);
             reset();
             order.reload();

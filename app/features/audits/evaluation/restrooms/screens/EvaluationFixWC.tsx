@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
+import { useAsOpened } from '@/components/hooks/useAsOpened';
 import { useFetch } from '@/components/hooks/useFetch';
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { PhotoField } from '@/components/photos/PhotoField';
@@ -42,8 +43,9 @@ export default function EvaluationFixWC() {
     takeIn(stored);
     return dialogs.tell('Thành công!', '', 'success');
   };
-  const form = fix && {
-    fix,
+  const opened = useAsOpened(fix, open !== undefined);
+  const form = opened && {
+    fix: opened,
     onDone: (stored: Partial<WCFixRecord>) => {
       close();
       void tellDone(stored).then(reload);

@@ -24,7 +24,7 @@ export default function TransferLaborProtection() {
   const { id_ThietBi, tenThietBi } = useParams<'TransferLaborProtection'>();
   const places = useFetch(getDataLaborProtectionTransfer(), { reloads: false });
   const leave = useCloseScreen();
-  const { value, change, fillUntouched, sending, submit } = useForm<Partial<Place>>(
+  const { value, change, fillUntouched, unsaved, unconfirmed, sending, submit } = useForm<Partial<Place>>(
     {},
     {
       send: (chosen, _, known) =>
@@ -82,7 +82,11 @@ export default function TransferLaborProtection() {
       </FetchedForm>
       <ButtonBar
         buttons={[
-          { label: 'Cập nhật vị trí', disabled: sending || !equipment.data, onPress: () => submit() },
+          {
+            label: 'Cập nhật vị trí',
+            disabled: sending || !(unsaved || unconfirmed),
+            onPress: () => submit(),
+          },
         ]}
       />
     </FeatureScreen>

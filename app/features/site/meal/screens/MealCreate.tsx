@@ -69,7 +69,7 @@ interface Props {
 }
 
 function MealForm({ form, stored }: Props) {
-  const { value, change, setSaved, errors, sending, submit, unconfirmed } = form;
+  const { value, change, setSaved, errors, sending, submit, unsaved, unconfirmed } = form;
   const [opened, setOpened] = useState<string>();
   const { menus } = value;
 
@@ -138,7 +138,13 @@ function MealForm({ form, stored }: Props) {
         </FormItem>
       </FormScrollView>
       <ButtonBar
-        buttons={[{ label: Strings.common.buttonSave, disabled: sending, onPress: () => submit() }]}
+        buttons={[
+          {
+            label: Strings.common.buttonSave,
+            disabled: sending || (stored.length > 0 && !unsaved && !unconfirmed),
+            onPress: () => submit(),
+          },
+        ]}
       />
       <MenuSheet
         menu={menu}

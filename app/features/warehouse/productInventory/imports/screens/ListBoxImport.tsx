@@ -72,7 +72,15 @@ export default function ListBoxImport() {
         )}
       </FetchedForm>
       {data && (
-        <ButtonBar buttons={[{ label: 'Cập nhật', disabled: form.sending, onPress: () => form.submit() }]} />
+        <ButtonBar
+          buttons={[
+            {
+              label: 'Cập nhật',
+              disabled: form.sending || !(form.unsaved || form.unconfirmed),
+              onPress: () => form.submit(),
+            },
+          ]}
+        />
       )}
     </FeatureScreen>
   );

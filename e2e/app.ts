@@ -219,9 +219,10 @@ export async function tapTwice(page: Page, target: Locator, pause = 400) {
   await target.tap({ trial: true });
   const { x, y, width, height } = (await target.boundingBox())!;
   const tap = () => page.touchscreen.tap(x + width / 2, y + height / 2);
-  await tap();
+  // Doesn't wait for the first tap's effect, which can take long on a busy machine.
+  const first = tap();
   await page.waitForTimeout(pause);
-  await tap();
+  await Promise.all([first, tap()]);
 }
 
 type Spot = Record<'x' | 'y', number>;

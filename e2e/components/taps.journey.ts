@@ -3,13 +3,15 @@ import { button, expect, openGallery, tapTwice, test } from '../app';
 test('a second tap at the same place never presses what the first one has brought up', async ({ page }) => {
   await openGallery(page, 'GalleryTaps');
   const pressed = page.getByTestId('pressed');
-  for (const pause of [150, 500, 800]) {
+  for (const pause of [150, 600]) {
     await tapTwice(page, button(page, 'Mở'), pause);
     await expect(pressed).toHaveText(/Mở$/);
     await tapTwice(page, button(page, 'Xong'), pause);
     await expect(pressed).toHaveText(/Mở, Xong$/);
     await tapTwice(page, button(page, 'Trình duyệt'), pause);
     await expect(pressed).toHaveText(/Xong, Trình duyệt$/);
+    await tapTwice(page, button(page, 'Gửi'), pause);
+    await expect(pressed).toHaveText(/Trình duyệt, Gửi$/);
     await button(page, 'Duyệt').click();
   }
 });

@@ -11,6 +11,8 @@ import {
 
 import { AppColors, AppMetrics, font, inkOn, scaleSize } from '@/theme';
 
+import { ignoreSecondTap } from '../root/SecondTapGuard';
+
 const colours = {
   primary: { fill: AppColors.primary, label: AppColors.white, border: AppColors.primary },
   secondary: { fill: AppColors.white, label: AppColors.black, border: AppColors.secondary },
@@ -33,6 +35,7 @@ export type ButtonRole = keyof typeof roles;
 
 interface Props {
   label?: string;
+  /** Called once for a double tap. Buttons that count, such as a stepper's, are plain `TouchableOpacity`s. */
   onPress?: () => void;
   /** For buttons that act on a record; the others use `colorSet`. */
   role?: ButtonRole;
@@ -68,7 +71,10 @@ export function AppButton({
         disabled && styles.disabled,
       ]}
       hitSlop={thumbMargin}
-      onPress={onPress}
+      onPress={() => {
+        ignoreSecondTap();
+        onPress?.();
+      }}
       disabled={disabled}
       role="button"
       aria-label={label}

@@ -30,7 +30,7 @@ type Tap = ReturnType<typeof tapOf>;
 
 let last: Tap | undefined;
 
-/** For buttons whose next press would undo this one: somebody who taps twice wants it done, not undone. */
+/** For buttons that decide something: somebody who taps twice wants it done once, and not undone. */
 export function ignoreSecondTap() {
   if (last) last.isFinal = true;
 }

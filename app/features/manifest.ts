@@ -68,5 +68,10 @@ export interface Feature {
   /** Sent whenever the home tab gains or loses focus. */
   whenHome?: () => AppAction[];
   /** Changes that never reached the back end, and would be lost by signing out: where users find them, and whether there are any. */
-  unsent?: { title: string; isThere: () => Promise<boolean> };
+  unsent?: {
+    title: string;
+    isThere: () => Promise<boolean>;
+    /** Kept under its owner's name: if the sign-in expires, it waits on the phone while a colleague uses the app. */
+    hasOwner?: boolean;
+  };
 }

@@ -24,6 +24,12 @@ export async function unsentWork(): Promise<string[] | undefined> {
   return [...new Set([...screens, ...titles])].filter(Boolean);
 }
 
+/** Titles of the features whose unsent changes don't name their owner, and would be lost if another user signed in. */
+export async function unownedWork(): Promise<string[]> {
+  const titles = await Promise.all(features.filter(({ unsent }) => !unsent?.hasOwner).map(titleOfUnsent));
+  return titles.filter(title => title !== undefined);
+}
+
 /** Maximum number of titles in a dialog. */
 const NAMED = 2;
 

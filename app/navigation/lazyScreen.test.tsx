@@ -84,7 +84,9 @@ beforeAll(async () => {
   await AsyncStorage.multiSet([...old, draft(2, ['Cây 2']), scanned]);
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
   startStore([AuthSlice, NoteSlice, ScanSlice]);
-  AppStore.dispatch(updateAuthState({ user: { maNS: 'QEL000001' }, withoutStore: true }));
+  AppStore.dispatch(
+    updateAuthState({ user: { maNS: 'QEL000001' }, tokenObj: { refreshToken: '' }, withoutStore: true }),
+  );
 });
 
 test('a screen that couldn’t be drawn starts from fresh data when it is tried again', async () => {

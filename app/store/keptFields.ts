@@ -4,13 +4,23 @@ import { toComparable } from '@/utils/toComparable';
 
 import { AppStore, resetSlice, restoreSlice, slicesWithEntries } from './AppStore';
 import type { NamedSlice } from './createReducer';
-import { type Entry, NOT_RESTORED, persistAcrossRestarts, tellOfGonePhotos } from './persistAcrossRestarts';
-import { userNow } from './userNow';
+import {
+  type Entry,
+  NOT_RESTORED,
+  ownerOf,
+  persistAcrossRestarts,
+  tellOfGonePhotos,
+} from './persistAcrossRestarts';
+import { signedInUser, userNow } from './userNow';
 
 const keyOf = ({ stateName }: NamedSlice) => toComparable([userNow(), stateName]);
 
-/** Input that was found on the phone and is restored once somebody has signed in. */
+/** Input that was found on the phone, or left when a sign-in had expired: it is restored once its owner has signed in. */
 let waiting: Entry[] = [];
+/** What the slices held when it was last written. */
+let own: Entry[] = [];
+/** Who has got back what waited. */
+let restoredFor: string | undefined;
 
 /** Slices with input that was restored from an earlier run of the app. */
 const restored = new Set<NamedSlice>();
@@ -27,9 +37,12 @@ export function dropRestored(shown: readonly NamedSlice[]) {
 }
 
 function giveBack() {
-  if (!waiting.length || !userNow()) return;
+  // The features' slices are there by then.
+  const user = signedInUser();
+  if (!waiting.length || !user || user === restoredFor) return;
+  restoredFor = user;
   const found = new Map(waiting);
-  waiting = [];
+  waiting = waiting.filter(([key]) => ownerOf(key) !== user);
   for (const slice of slicesWithEntries()) {
     const fields = found.get(keyOf(slice));
     if (!fields) continue;
@@ -42,11 +55,12 @@ function giveBack() {
 function held(): Entry[] {
   if (!userNow()) return waiting;
   const state = AppStore.getState() as unknown as Record<string, object>;
-  return slicesWithEntries().flatMap(slice => {
+  own = slicesWithEntries().flatMap((slice): Entry[] => {
     const entered = slice.entered!(state[slice.stateName]);
     const begun = pick(slice.initial, Object.keys(entered));
     return changedFields(entered, begun).length ? [[keyOf(slice), entered]] : [];
   });
+  return [...waiting, ...own];
 }
 
 /** Persists what slices declare as `entered`, such as half-written messages, and restores it at the next start. */
@@ -55,7 +69,14 @@ export function watchFields() {
     waiting = entries;
     giveBack();
   });
+  let [user, signedIn] = [userNow(), signedInUser()];
   AppStore.subscribe(() => {
+    if (user !== userNow()) {
+      if (!signedIn) waiting = [...waiting, ...own];
+      own = [];
+      restoredFor = undefined;
+    }
+    [user, signedIn] = [userNow(), signedInUser()];
     giveBack();
     change();
   });

@@ -189,6 +189,12 @@ test('a question that is open when the sign-in ends is gone, and was never answe
   await expect(page.getByPlaceholder('Mã nhân sự')).toBeVisible();
 });
 
+async function signInAgain(page: Page, person: string) {
+  await page.getByPlaceholder('Mã nhân sự').fill(person);
+  await page.getByPlaceholder('Mật khẩu').fill('demo123');
+  await press(page, 'Đăng nhập');
+}
+
 test('what was being written when the sign-in ran out stands there again after the next one', async ({
   page,
   backEnd,
@@ -202,9 +208,11 @@ test('what was being written when the sign-in ran out stands there again after t
   await returnToApp(page);
   await read(page, 'Phiên đã hết hạn');
   renewed();
-  await page.getByPlaceholder('Mã nhân sự').fill(people.manager);
-  await page.getByPlaceholder('Mật khẩu').fill('demo123');
-  await press(page, 'Đăng nhập');
+  // A colleague uses the phone in between.
+  await signInAgain(page, people.worker);
+  await expect(page.getByText('Võ Thị Mai')).toBeVisible();
+  await signOut(page);
+  await signInAgain(page, people.manager);
   await press(page, 'Giao việc');
   await press(page, 'Thêm');
   await expect(title).toHaveValue('Kiểm lại lô vải');

@@ -77,7 +77,10 @@ test('a photo taken while the phone closed the app is announced on the home page
   before.writeSync('photo');
   jest.mocked(redraw).mockResolvedValue({ uri: 'file:///drawn.jpg', width: 30, height: 40, size: 1 });
   startStore([AuthSlice]);
-  const signIn = (maNS: string) => AppStore.dispatch(updateAuthState({ user: { maNS }, withoutStore: true }));
+  const signIn = (maNS: string) =>
+    AppStore.dispatch(
+      updateAuthState({ user: { maNS }, tokenObj: { refreshToken: '' }, withoutStore: true }),
+    );
   // The mock file system's clock counts its writes.
   const clock = jest.spyOn(Date, 'now').mockReturnValue(before.lastModified! + 1);
   const target = { user: 'QEL000001', record: '["Form",["1"]]', screen: 'Phiếu ra cổng' };

@@ -4,8 +4,8 @@ import { areScreensGone, getCurrentRoute } from '@/navigation/NavigationService'
 import { AppGlobals } from '@/notices/AppGlobals';
 import { AppStore } from '@/store/AppStore';
 import { watchFields } from '@/store/keptFields';
-import { type Entry, keepAll, persistAcrossRestarts } from '@/store/persistAcrossRestarts';
-import { userNow } from '@/store/userNow';
+import { type Entry, keepAll, ownerOf, persistAcrossRestarts } from '@/store/persistAcrossRestarts';
+import { signedInUser, userNow } from '@/store/userNow';
 
 import { type Draft, DRAFTS } from './drafts';
 
@@ -107,8 +107,12 @@ export function screenFailed(routeOrLayer: string) {
 
 const titleOf = (place: DraftSlot) => place.title?.() || entered(place)?.screen || '';
 
+const isOwn = ({ key }: DraftSlot) => ownerOf(key) === userNow();
+
 /** Titles of the screens with unsaved input, which a sign-out would drop; empty where a screen has none. */
-export const unsavedScreens = () => [...new Set([...places].filter(entered).map(titleOf))];
+export const unsavedScreens = () => [
+  ...new Set([...places].filter(place => isOwn(place) && entered(place)).map(titleOf)),
+];
 
 const isSignInOver = () => {
   const { name, params } = getCurrentRoute() ?? {};
@@ -170,12 +174,13 @@ let watches = false;
 export function watchPhone() {
   if (watches) return;
   watches = true;
-  let user = userNow();
+  let user = signedInUser();
   AppStore.subscribe(() => {
     const former = user;
-    user = userNow();
-    if (!former || former === user) return;
-    for (const place of places) go(place, 'left');
+    user = signedInUser();
+    // Drafts wait for their owner if the sign-in has expired.
+    if (!former || former === userNow()) return;
+    for (const place of places) if (ownerOf(place.key) === former) go(place, 'left');
     void keepAll();
   });
   watchFields();

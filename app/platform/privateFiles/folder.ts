@@ -1,7 +1,7 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import { Platform } from 'react-native';
 
-import { emptyCache, oldFilesIn } from '../files/cache';
+import { emptyCache, oldFilesIn, pickedFolder } from '../files/cache';
 
 const inside = (place: Directory) => new Directory(place, 'private');
 /**
@@ -23,8 +23,11 @@ export const oldFiles = (): string[] => oldFilesIn(folder());
 
 export const drop = (uri: string) => new File(uri).delete();
 
-/** Also deletes files that are waiting to be sent, and photos and documents that were sent. */
-export function empty() {
+/** Also deletes files that are waiting to be sent, and photos and documents that were sent, unless they are needed. */
+export function empty(isNeeded: (name: string) => boolean) {
   emptyCache();
-  for (const place of [Paths.document, Paths.cache].map(inside)) if (place.exists) place.delete();
+  const picked = pickedFolder();
+  for (const file of picked.exists ? picked.list() : []) if (!isNeeded(file.name)) file.delete();
+  for (const place of [Paths.document, Paths.cache].map(inside))
+    for (const entry of place.exists ? place.list() : []) if (entry.name !== picked.name) entry.delete();
 }

@@ -21,8 +21,8 @@ export async function privateFile(name: string, make: () => Promise<string>): Pr
   }
 }
 
-/** Signing out leaves none of the user's files behind. */
-export async function clearPrivateFiles() {
+/** Signing out leaves none of the user's files behind. `isNeeded`: by the drafts of other users. */
+export async function clearPrivateFiles(isNeeded: (name: string) => boolean = () => false) {
   wanted.clear();
-  empty();
+  empty(isNeeded);
 }

@@ -2,6 +2,8 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { clearPrivateFiles } from '@/platform/privateFiles';
 import { secureStore } from '@/platform/secureStore';
+import { ownerOf } from '@/store/persistAcrossRestarts';
+import { signedInUser } from '@/store/userNow';
 import { forgetUnwritten } from '@/utils/storageItem';
 
 import type { AuthState, Credentials } from './types';
@@ -39,6 +41,8 @@ async function write(record: Partial<AuthState>) {
 
 let waiting: Partial<AuthState> | null = null;
 let writing: Promise<void> | null = null;
+/** The user is signing out: what a late response brings isn't written any more. */
+let isClearing = false;
 
 async function writeAll() {
   while (waiting) {
@@ -53,7 +57,8 @@ async function writeAll() {
  * Copies changed fields of the sign-in to the phone. One write at a time, waiting ones merged, none dropped:
  * a renewed refresh token that got lost would end the sign-in at the next start.
  */
-export function persistAuthState(record: Partial<AuthState>): Promise<void> {
+export async function persistAuthState(record: Partial<AuthState>): Promise<void> {
+  if (isClearing) return;
   waiting = { ...waiting, ...record };
   writing ??= writeAll().finally(() => (writing = null));
   return writing;
@@ -102,13 +107,25 @@ export async function isSignInKept(): Promise<boolean> {
 export const saveCredentials = ({ username, password }: Credentials) =>
   secureStore.set(CREDENTIALS, JSON.stringify({ username, password }));
 
-/** Deletes all data of the user from the phone, and drops changes that are still to be written. */
+/**
+ * Deletes all data of the user from the phone, and drops changes that are still to be written. What was entered before a
+ * sign-in expired stays, as it names its owner.
+ */
 export async function clearPhone() {
-  waiting = null;
-  await writing;
-  await secureStore.remove(CREDENTIALS);
-  await AsyncStorage.clear();
-  forgetUnwritten();
-  await dropTokens();
-  await clearPrivateFiles();
+  isClearing = true;
+  try {
+    waiting = null;
+    await writing;
+    await secureStore.remove(CREDENTIALS);
+    const isLeft = (key: string) => ![undefined, signedInUser()].includes(ownerOf(key));
+    const drafts = await AsyncStorage.multiGet((await AsyncStorage.getAllKeys()).filter(isLeft));
+    await AsyncStorage.clear();
+    if (drafts.length) await AsyncStorage.multiSet(drafts as [string, string][]);
+    forgetUnwritten();
+    await dropTokens();
+    const needed = drafts.join();
+    await clearPrivateFiles(name => needed.includes(name));
+  } finally {
+    isClearing = false;
+  }
 }

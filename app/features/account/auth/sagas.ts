@@ -21,7 +21,7 @@ import { startFeatures } from '../..';
 import { updateHomeState } from '../../main/home/actions';
 import { buildHomeGroups } from '../../main/home/buildHomeGroups';
 import { deRegisterID, registerID, updateBadgeNumber } from '../../main/notification/actions';
-import { unsentWork, withPlaces } from '../../unsentWork';
+import { unownedWork, withPlaces } from '../../unsentWork';
 import * as actions from './actions';
 import { deviceFacts } from './deviceFacts';
 import { clearPhone, loadAuthState, loadCredentials, persistAuthState, saveCredentials } from './persistence';
@@ -68,8 +68,8 @@ function* takeOver(result: T.LoginResult, asked?: App.State) {
 
 /** Asks before another user's sign-in deletes changes that the former user couldn't send. */
 async function mayForget({ hoDem = '', ten = '' }: T.UserRecord) {
-  const where = await unsentWork();
-  if (where === undefined) return true;
+  const where = await unownedWork();
+  if (!where.length) return true;
   const { title, body } = Strings.screens.auth.unsent;
   return dialogs.ask(
     title,

@@ -34,7 +34,11 @@ export const chat: Feature = {
     HrmChatCreateGroup: () => import('./screens/HrmChatCreateGroup'),
   },
   whenHome: () => (canViewChat() ? [listenToChat()] : []),
-  unsent: { title: 'Tin nhắn', isThere: async () => (await import('./drafts')).holdsUnsent() },
+  unsent: {
+    title: 'Tin nhắn',
+    isThere: async () => (await import('./drafts')).holdsUnsent(),
+    hasOwner: true,
+  },
   notifications: {
     push: [
       {

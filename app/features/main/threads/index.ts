@@ -15,5 +15,5 @@ declare global {
 export const threads: Feature = {
   key: 'main/threads',
   slices,
-  unsent: { title: 'Bình luận và trao đổi', isThere: async () => holdsDrafts() },
+  unsent: { title: 'Bình luận và trao đổi', isThere: async () => holdsDrafts(), hasOwner: true },
 };

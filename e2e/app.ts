@@ -288,3 +288,9 @@ export async function signOut(page: Page) {
   await page.getByRole('button', { name: 'Đăng xuất' }).click();
   await page.getByRole('button', { name: 'OK', exact: true }).click();
 }
+
+/** Types key by key, like a person. The field first selects what it holds, once it has the focus. */
+export async function type(field: Locator, text: string) {
+  await field.click();
+  await field.pressSequentially(text, { delay: 50 });
+}

@@ -54,22 +54,33 @@ test.each([
   ['-0.5', -0.5],
   ['7.', 7],
   ['12,5', 12.5],
+  ['1,520.5', 1520.5],
+  ['1.520,5', 1520.5],
+  ['1.500.000', 1500000],
+  ['1,500,000.25', 1500000.25],
+  // As a length: `meansDecimals` asks where it could also be pieces.
+  ['1,500', 1.5],
+  ['1500,5', 1500.5],
   ['5a', undefined],
   ['-', undefined],
   ['0x10', undefined],
   ['1.2.3', undefined],
-  ['1,234.5', undefined],
-])('"%s" in a number field holds %s', (text, number) => expect(readNumber(text)).toBe(number));
+  ['1,50,000', undefined],
+  ['1500.000,5', undefined],
+])('"%s" is the number %s', (text, number) => expect(readNumber(text)).toBe(number));
 
 test.each([
-  ['7,', {}, '7.'],
-  ['.', {}, '.'],
-  ['5a', {}, undefined],
-  ['1.2.', {}, undefined],
-  ['-', {}, undefined],
-  ['-', { signed: true }, '-'],
-  ['7.', { whole: true }, undefined],
+  ['7,', {}, '7'],
+  ['.', {}, ''],
+  ['12,50', {}, '12.50'],
+  ['1,520.5', {}, '1520.5'],
+  ['1.2.3', {}, undefined],
+  ['2,5', { whole: true }, undefined],
+  ['2,', { whole: true }, '2'],
+  ['1.500', { whole: true }, '1500'],
+  ['05', { whole: true }, '5'],
   ['', { whole: true }, ''],
+  ['1234567890123456', { whole: true }, undefined],
   ['1,2345', { amount: true }, '12345'],
   ['05', { amount: true }, '5'],
   ['0', { amount: true }, ''],
@@ -78,7 +89,7 @@ test.each([
   ['1.500.000,00', { amount: true }, '1500000'],
   ['1,50', { amount: true }, '150'],
   ['9999999999999999', { amount: true }, undefined],
-])('typing "%s" into a number field %j leaves %s', (text, kind, held) =>
+])('"%s" typed into a number field %j is held as %s', (text, kind, held) =>
   expect(typedNumber(text, kind)).toBe(held),
 );
 

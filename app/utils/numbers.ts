@@ -45,50 +45,59 @@ export function sumOf<Row>(rows: readonly Row[], amountOf: (row: Row) => number 
 export const checkAnd_GetNumber = (value: unknown): number =>
   isNullOrEmpty(value) || !Number.isFinite(Number(value)) ? 0 : Number(value);
 
-/**
- * The number that a typed text holds; an empty one holds 0. The comma is a decimal point. Undefined where the
- * text is no plain number, such as "5a" or a "-" that waits for its digits.
- */
-export function readNumber(text: string): number | undefined {
-  const number = text.trim().replace(',', '.') || '0';
-  return /^[+-]?(\d+\.?\d*|\.\d+)$/.test(number) ? Number(number) : undefined;
-}
-
-/** Text of a points field after a keystroke: an emptied field shows 0, which the next digit replaces. */
-export const emptiedAsZero = (text: string) => text.replace(/^0+(?=\d)/, '') || '0';
-
 export interface NumberKind {
   /** Pieces and people: no decimals. */
   whole?: boolean;
-  /** Can lie below 0. */
-  signed?: boolean;
   /** Money: whole, and shown with "," between thousands. */
   amount?: boolean;
 }
 
-/** The longest amount that a number holds to the last digit. */
-const AMOUNT_DIGITS = 15;
+/** Two or more groups of thousands, or decimals behind them, leave no doubt what the signs stand for. */
+const GROUPED = /^[+-]?[1-9]\d{0,2}((?:,\d{3})+)(\.\d*)?$/;
+
+/**
+ * A typed number with nothing between its thousands and a point before its decimals. "1,500" and "1.500" are
+ * fifteen hundred pieces, but one and a half metres: `meansDecimals` asks where they could be either.
+ */
+function plainText(text: string, whole = false): string | undefined {
+  const swapped = text.replace(/[.,]/g, sign => (sign === '.' ? ',' : '.'));
+  for (const number of [text, swapped]) {
+    const [, groups = '', decimals] = GROUPED.exec(number) ?? [];
+    if (groups.length > 4 || (groups && (whole || decimals !== undefined))) return number.replaceAll(',', '');
+  }
+  const decimal = text.replace(',', '.');
+  return /^[+-]?(\d+\.?\d*|\.\d+)$/.test(decimal) ? decimal : undefined;
+}
+
+/** The number that a text holds, whoever wrote it; an empty one holds 0. Undefined where it is no number. */
+export function readNumber(text: string): number | undefined {
+  const number = plainText(text.trim() || '0');
+  return number === undefined ? undefined : Number(number);
+}
+
+/** The longest number that is held to the last digit. */
+const MOST_DIGITS = 15;
 
 /**
  * The digits of an amount. Pasted amounts can have decimals, or points between thousands. What follows a comma
  * counts as decimals only if there is a point before it: "1,50" is also what a backspace leaves of "1,500".
  */
-function typedAmount(text: string): string | undefined {
-  const digits = text
+const typedAmount = (text: string) =>
+  text
     .replace(/\.\d{0,2}$/, '')
     .replace(/(\..*),\d{0,2}$/, '$1')
     .replace(/\D/g, '')
     .replace(/^0+/, '');
-  return digits.length > AMOUNT_DIGITS ? undefined : digits;
-}
 
 /**
- * What a number field holds after a keystroke: half-typed numbers as they are, with a point for the comma.
- * Undefined where no number can come of it, so that the field keeps what it held.
+ * The number typed into a field, as the text to keep: without signs between thousands, and with a point before
+ * decimals. Empty while there is no number yet; undefined if none can come of it.
  */
-export function typedNumber(text: string, { whole, signed, amount }: NumberKind = {}): string | undefined {
-  if (amount) return typedAmount(text);
-  const typed = text.trim().replace(',', '.');
-  const digits = signed ? typed.replace(/^-/, '') : typed;
-  return (whole ? /^\d*$/ : /^\d*\.?\d*$/).test(digits) ? typed : undefined;
+export function typedNumber(text: string, { whole, amount }: NumberKind = {}): string | undefined {
+  const typed = text.trim();
+  if (/^[.,]?$/.test(typed)) return '';
+  const number = amount ? typedAmount(typed) : plainText(typed, whole)?.replace(/\.$/, '');
+  if (number === undefined || number.replace(/\D/g, '').length > MOST_DIGITS) return undefined;
+  if (!whole) return number;
+  return Number.isInteger(Number(number)) ? String(Number(number)) : undefined;
 }

@@ -1,4 +1,4 @@
-import { back, button, expect, hold, people, press, read, row, signIn, tab, test } from '../app';
+import { back, button, expect, hold, people, press, read, row, signIn, tab, test, type } from '../app';
 
 test('a plan names who presents, the panel marks them all on one sheet, and who forgets one is told', async ({
   page: manager,
@@ -36,15 +36,13 @@ test('a plan names who presents, the panel marks them all on one sheet, and who 
   await expect(worker.getByText('Gá cuốn viền')).toBeVisible();
   await press(worker, 'Chấm điểm');
   const mark = (name: string) => worker.getByLabel(`Số điểm của ${name}`);
-  await mark('Trần Văn Lộc').click();
-  // Types with short pauses, like a user: the field selects its content once it has the focus.
-  await mark('Trần Văn Lộc').pressSequentially('7,5', { delay: 50 });
-  await mark('Trần Văn Lộc').pressSequentially('x');
-  await expect(mark('Trần Văn Lộc')).toHaveValue('7.5');
+  await type(mark('Trần Văn Lộc'), '75');
+  await expect(worker.getByText('Tối đa 10')).toBeVisible();
   await press(worker, 'Lưu');
-  await read(worker, /NHÂN SỰ 1: QEL000411 - Nguyễn Thị Kim Ngân/);
-  await mark('Nguyễn Thị Kim Ngân').fill('11');
-  await expect(mark('Nguyễn Thị Kim Ngân')).toHaveValue('');
+  await read(worker, /NHÂN SỰ 1: QEL000411 - Nguyễn Thị Kim Ngân[^]*Trần Văn Lộc: tối đa 10/);
+  await expect(mark('Trần Văn Lộc')).toHaveValue('75');
+  await type(mark('Trần Văn Lộc'), '7,5x');
+  await expect(mark('Trần Văn Lộc')).toHaveValue('7,5');
   await mark('Nguyễn Thị Kim Ngân').fill('9');
   await worker.getByLabel('Nhận xét về Nguyễn Thị Kim Ngân').fill('Rõ ràng');
 

@@ -30,7 +30,7 @@ function Numbers() {
   const [length, setLength] = useState('');
   return (
     <Section title="NumberField">
-      <NumberField label="Chiều dài (m)" value={length} onChange={setLength} signed />
+      <NumberField label="Chiều dài (m)" value={length} onChange={setLength} />
       <Text style={AppTexts.note}>Đọc được: {readNumber(length) ?? 'chưa là số'}</Text>
     </Section>
   );

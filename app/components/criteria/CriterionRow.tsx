@@ -2,7 +2,7 @@ import { Children, type ReactNode, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';
-import { type Numeric, readNumber } from '@/utils/numbers';
+import type { Numeric } from '@/utils/numbers';
 import { phrase } from '@/utils/phrase';
 
 import { Icon } from '../icons/Icon';
@@ -115,7 +115,7 @@ const Score = ({ title, points, most, onChange }: NonNullable<Props['score']> & 
         value={points == null ? '' : String(points)}
         placeholder="–"
         onChange={onChange}
-        wrong={(readNumber(String(points ?? '')) ?? 0) > most}
+        most={most}
         style={styles.points}
       />
     ) : (

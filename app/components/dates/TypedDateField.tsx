@@ -18,7 +18,7 @@ export const TypedDateField = ({ label, value, onChange, style }: Props) => (
     style={style}
     inputProps={{
       value,
-      onChangeText: text => onChange(typedDate(text)),
+      onChangeText: text => onChange(typedDate(value, text)),
       placeholder: 'ngày/tháng/năm',
       keyboardType: 'number-pad',
     }}

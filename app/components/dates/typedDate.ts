@@ -1,29 +1,22 @@
 import { type Day, parseDate } from '@/utils/dates';
 
-/** As many digits as day, month and year can have. */
-const lengths = [2, 2, 4];
-
 /**
- * Inserts the slashes into a date while it is being typed. Users who type "/", "-" or "." themselves can leave
- * out leading zeros.
+ * Text of a date field after a keystroke. As keyboards for numbers have no "/", one is inserted before the digit
+ * that follows a full day or month. What is corrected further ahead stays as it was typed.
  */
-export function typedDate(text: string): string {
-  const parts = [''];
-  for (const sign of text) {
-    const last = parts.length - 1;
-    const isDigit = /\d/.test(sign);
-    const isFull = parts[last].length === lengths[last];
-    if (last < 2 && (isDigit ? isFull : parts[last])) parts.push('');
-    else if (isFull) break;
-    if (isDigit) parts[parts.length - 1] += sign;
-  }
-  return parts.join('/');
+export function typedDate(before: string, text: string): string {
+  const added = text.startsWith(before) ? text.slice(before.length) : '';
+  const isFull = /^(\d+\D+)?\d\d$/.test(before);
+  return isFull && /^\d$/.test(added) ? `${before}/${added}` : text;
 }
 
-/** Day that was typed; undefined while it is incomplete. */
+/** Nobody who works here was born before. */
+const FIRST_YEAR = 1900;
+
+/** Day that was typed, with any signs or none between its parts; undefined while it is incomplete. */
 export function readTypedDate(text: string): Day | undefined {
-  const [day, month, year] = typedDate(text)
-    .split('/')
-    .map(part => part.padStart(2, '0'));
-  return parseDate(`${day}/${month}/${year}`, 'DD/MM/YYYY');
+  const [, day = '', month = '', year = ''] =
+    /^\s*(\d\d?)\D+(\d\d?)\D+(\d{4})\s*$/.exec(text) ?? /^(\d\d)(\d\d)(\d{4})$/.exec(text) ?? [];
+  if (Number(year) < FIRST_YEAR) return undefined;
+  return parseDate(`${day.padStart(2, '0')}/${month.padStart(2, '0')}/${year}`, 'DD/MM/YYYY');
 }

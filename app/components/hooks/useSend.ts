@@ -1,10 +1,12 @@
-import { useState } from 'react';
+import { use, useState } from 'react';
 
+import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
 import { dispatchForOutcome } from '@/store/dispatch';
 import { type ActionOutcome, withOwner } from '@/store/outcomes';
 import { type WriteKind, writeKindOf } from '@/store/watchers';
 
+import { UnsavedTrackerContext } from '../unsaved/unsavedTracker';
 import { useOnePress } from './useOnePress';
 import { useLateReload } from './useReloadListener';
 
@@ -18,11 +20,17 @@ interface Options<Press> {
   onEnd: (end: ActionOutcome, change: WriteKind) => void;
 }
 
-/** Sends the user's input, one request at a time, and passes the outcome to `onEnd`. */
+/**
+ * Sends the user's input, one request at a time, and passes the outcome to `onEnd`. Nothing is sent as long as a
+ * field shows what it can't read.
+ */
 export function useSend<Press>({ wasUnconfirmed, actionOf, onEnd }: Options<Press>) {
   const reloadLate = useLateReload();
   const [thing] = useState({});
+  const fields = use(UnsavedTrackerContext);
   return useOnePress<Press>(async (wanted, goes) => {
+    const wrong = fields?.wrongField();
+    if (wrong) return void dialogs.tell('', wrong, 'warning');
     const action = await actionOf(wanted);
     if (!action) return;
     goes();

@@ -5,34 +5,39 @@ import {
   StyleSheet,
   TextInput,
   type TextInputProps,
-  type ViewStyle,
+  type TextStyle,
 } from 'react-native';
 
 import { AppColors, font, scaleSize } from '@/theme';
-import { type NumberKind, type Numeric, typedNumber } from '@/utils/numbers';
+import { formatNumber, type NumberKind, type Numeric, readNumber, typedNumber } from '@/utils/numbers';
+import { phrase } from '@/utils/phrase';
 import { groupThousands } from '@/utils/rounding';
 
+import { useFieldError } from '../unsaved/unsavedTracker';
 import { AppTextInput } from './AppTextInput';
 import { lockedField } from './FieldBox';
+import { FormItem } from './FormItem';
 import { iphoneDefaults } from './typing';
 
 interface Props extends NumberKind {
   label: string;
-  /** A text stays as it was typed; the number 0 leaves the field empty. */
+  /** The number 0 leaves the field empty; a text "0" is shown. */
   value: Numeric;
   /**
-   * Gets the text to keep in the state, which `readNumber` converts; text that can't become a number is never
-   * passed on.
+   * Gets the number as a text to keep in the state, such as "1520.5" for a typed "1,520.5", or "" while there is
+   * none. Keep it whatever it is: the field shows what was typed, and limits count when the form is sent.
    */
   onChange: (text: string) => void;
+  /** A larger number is marked; the form has to refuse it. */
+  most?: number;
   placeholder?: string;
   editable?: boolean;
   autoFocus?: boolean;
   /** The box alone, for lines and tables; the label is only spoken. */
   inLine?: boolean;
-  /** Marks a number that is refused. */
+  /** Marks a number that is wrong by the screen's own rules. */
   wrong?: boolean;
-  style?: StyleProp<ViewStyle>;
+  style?: StyleProp<TextStyle>;
 }
 
 /** A field for a number, with the keyboard for it. */
@@ -40,6 +45,7 @@ export function NumberField({
   label,
   value,
   onChange,
+  most = Infinity,
   placeholder = '0',
   editable = true,
   autoFocus,
@@ -49,41 +55,58 @@ export function NumberField({
   ...kind
 }: Props) {
   const text = value ? String(value) : '';
-  // An amount corrected in its middle isn't regrouped until the field is left: Android would move the cursor.
-  const [corrected, setCorrected] = useState<string>();
-  const isCorrected = corrected !== undefined && Number(typedNumber(corrected, kind)) === Number(text);
-  const shown = isCorrected ? corrected : kind.amount ? groupThousands(text) : text;
+  /** What was typed, and the number in it; shown until the state holds another number or the field is left. */
+  const [typed, setTyped] = useState<{ text: string; number: string | undefined }>();
+  const isTyped = typed !== undefined && readNumber(typed.number ?? '') === readNumber(text);
+  const shown = isTyped ? typed.text : kind.amount ? groupThousands(text) : text;
+  const unread =
+    isTyped && typed.number === undefined ? (kind.whole ? 'Nhập số nguyên' : 'Số không đúng') : '';
+  useFieldError(unread && phrase`${label}: ${unread}`);
+  const error = unread || ((readNumber(text) ?? 0) > most ? `Tối đa ${formatNumber(most)}` : undefined);
+
   const input: TextInputProps = {
     value: shown,
-    onChangeText: typed => {
-      const held = typedNumber(typed, kind);
-      if (held === undefined) return;
-      setCorrected(kind.amount && isCorrectedInside(shown, typed) ? typed : undefined);
-      onChange(held);
+    onChangeText: next => {
+      if (!/^[\d.,\s₫]*$/.test(next)) return;
+      const number = typedNumber(next, kind);
+      // An amount corrected in its middle isn't regrouped until the field is left: Android would move the cursor.
+      const isRegrouped = kind.amount && number && !isCorrectedInside(shown, next);
+      setTyped(isRegrouped ? undefined : { text: next, number });
+      onChange(number ?? '');
     },
-    onBlur: () => setCorrected(undefined),
+    // What can't be read stays, so that it can be corrected.
+    onBlur: () => setTyped(held => (held?.number === undefined ? held : undefined)),
     placeholder,
     editable,
     autoFocus,
-    keyboardType: keyboardFor(kind),
-    // Selects the text on focus: quantities are mostly typed anew, while amounts are corrected.
-    selectTextOnFocus: inLine && !kind.amount,
+    keyboardType: kind.whole || kind.amount ? 'number-pad' : 'decimal-pad',
+    // Selects the text on focus: quantities are mostly typed anew, while amounts are corrected, unless they are 0.
+    selectTextOnFocus: (inLine && !kind.amount) || text === '0',
     ...iphoneDefaults,
     autoCorrect: false,
   };
-  if (!inLine) return <AppTextInput label={label} inputProps={input} style={style} />;
+  if (!inLine)
+    return (
+      <FormItem error={error} style={style}>
+        <AppTextInput label={label} inputProps={input} />
+      </FormItem>
+    );
+  const isWrong = wrong || error !== undefined;
+  const { width = scaleSize(84), flex, margin, ...look } = StyleSheet.flatten(style) ?? {};
   return (
-    <TextInput
-      {...input}
-      {...leavesScrolling}
-      placeholderTextColor={AppColors.greyMVA}
-      underlineColorAndroid="transparent"
-      // Limits the font size: a number that doesn't fit into its field would be misread.
-      maxFontSizeMultiplier={1.3}
-      aria-label={label}
-      aria-invalid={wrong}
-      style={[styles.box, !editable && lockedField, wrong && styles.wrong, style]}
-    />
+    <FormItem error={error} style={{ width, flex, margin }}>
+      <TextInput
+        {...input}
+        {...leavesScrolling}
+        placeholderTextColor={AppColors.greyMVA}
+        underlineColorAndroid="transparent"
+        // Limits the font size: a number that doesn't fit into its field would be misread.
+        maxFontSizeMultiplier={1.3}
+        aria-label={label}
+        aria-invalid={isWrong}
+        style={[styles.box, !editable && lockedField, isWrong && styles.wrong, look]}
+      />
+    </FormItem>
   );
 }
 
@@ -100,12 +123,6 @@ const leavesScrolling: TextInputProps | false = Platform.OS === 'android' && {
 const isCorrectedInside = (before: string, after: string) =>
   /^[\d,]*$/.test(after) && !before.startsWith(after) && !after.startsWith(before);
 
-/** Only some keyboards have a minus. */
-const keyboardFor = ({ whole, signed, amount }: NumberKind) => {
-  if (signed) return 'numbers-and-punctuation';
-  return whole || amount ? 'number-pad' : 'decimal-pad';
-};
-
 const styles = StyleSheet.create({
   box: {
     ...font(15, 'medium600'),
@@ -118,7 +135,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleSize(8),
     paddingVertical: 0,
     textAlign: 'right',
-    width: scaleSize(84),
   },
   wrong: { borderColor: AppColors.danger, color: AppColors.danger, outlineColor: AppColors.danger },
 });

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { scaleSize } from '@/theme';
-import { readNumber } from '@/utils/numbers';
 
 import { IconButton } from '../buttons/IconButton';
 import { NumberField } from './NumberField';
@@ -12,7 +11,7 @@ interface Props {
   /** Label of the number field. */
   label: string;
   value: number;
-  /** Limits for the buttons; the screen has to check typed numbers itself. */
+  /** Limits for the buttons. A larger typed number is marked; the form has to refuse it. */
   least?: number;
   most?: number;
   onChange: (value: number) => void;
@@ -32,7 +31,8 @@ export const StepField = ({ name, label, value, least = 0, most = Infinity, onCh
       whole
       label={label}
       value={value}
-      onChange={text => onChange(readNumber(text) ?? 0)}
+      onChange={text => onChange(Number(text))}
+      wrong={value > most}
       style={styles.number}
     />
     <IconButton

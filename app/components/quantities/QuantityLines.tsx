@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from 'react';
+import { memo, type ReactNode, useCallback, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { AppColors, font, scaleSize } from '@/theme';
@@ -8,6 +8,7 @@ import { formatNumber, type Numeric } from '@/utils/numbers';
 import { NumberField } from '../inputs/NumberField';
 import { RowsInView } from '../lists/RowsInView';
 import { passedLimits, type QuantityRule, withQuantity } from './quantities';
+import { keysOf } from './useTypedLines';
 
 export type EditLines<Line> = (change: (held: Line[]) => Line[]) => void;
 
@@ -15,7 +16,7 @@ interface RowsProps<Line> {
   rule: QuantityRule<Line>;
   /** Content of a line, left of its field. Define it and `rule` outside the component, or all lines re-render. */
   renderLine: (line: Line) => ReactNode;
-  /** Screen reader label of a line's field. */
+  /** Screen reader label of a line's field; also tells the lines apart when they are reloaded. */
   labelOf: (line: Line) => string;
   /** Setter of the state that holds the lines until they are saved. Without it the quantities are read-only. */
   onChange?: EditLines<Line>;
@@ -29,28 +30,46 @@ interface RowsProps<Line> {
 interface Props<Line> extends RowsProps<Line> {
   /** All of them, in a fixed order. */
   lines: MaybeList<Line>;
-  /** Which ones a search or filter leaves in sight. */
+  /**
+   * Which ones a search or filter leaves in sight. One that is being typed in stays: make the filter the
+   * component's `key`, so that a new one hides it.
+   */
   shows?: (line: Line) => boolean;
 }
 
 /** Lines with a typed quantity each. `quantitiesToSend` gives what is sent of them. */
-export const QuantityLines = <Line,>({ lines, shows = all, ...row }: Props<Line>) => (
-  <RowsInView
-    rows={asList(lines).flatMap((line, place) => (shows(line) ? { line, place } : []))}
-    renderRow={({ line, place }) => <Row key={place} line={line} place={place} {...row} />}
-  />
-);
+export function QuantityLines<Line>({ lines: told, shows = all, ...row }: Props<Line>) {
+  const lines = asList(told);
+  const keys = keysOf(lines, row.labelOf);
+  const [typedIn, setTypedIn] = useState<readonly string[]>([]);
+  const onType = useCallback(
+    (id: string) => setTypedIn(held => (held.includes(id) ? held : [...held, id])),
+    [],
+  );
+  return (
+    <RowsInView
+      rows={lines.flatMap((line, place) =>
+        shows(line) || typedIn.includes(keys[place]) ? { line, place, id: keys[place] } : [],
+      )}
+      renderRow={line => <Row key={line.id} {...line} {...row} onType={onType} />}
+    />
+  );
+}
 
 const all = () => true;
 
 interface RowProps<Line> extends RowsProps<Line> {
   line: Line;
   place: number;
+  id: string;
+  onType: (id: string) => void;
 }
 
 function QuantityRow<Line>({
   line,
   place,
+  id,
+  onType,
   rule,
   renderLine,
   labelOf,
@@ -75,11 +94,12 @@ function QuantityRow<Line>({
             editable={editable}
             autoFocus={autoFocus}
             wrong={passed.length > 0}
-            onChange={text =>
+            onChange={text => {
+              onType(id);
               onChange(held =>
                 held.map((other, at) => (at === place ? withQuantity(other, rule, text) : other)),
-              )
-            }
+              );
+            }}
           />
         ) : (
           <Text style={styles.shown}>{formatNumber(quantity)}</Text>

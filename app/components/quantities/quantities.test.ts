@@ -22,14 +22,9 @@ const roll = (id: number, soLuong_Ton: number, soLuong_Xuat: Roll['soLuong_Xuat'
 });
 
 test('lines with a quantity are sent as they were typed', () => {
-  const lines = [roll(1, 50, '12.5'), roll(2, 50, 0), roll(3, 50, 20), roll(4, 50, '7.'), roll(5, 50, '.')];
-  expect(quantitiesToSend(lines, rule)).toEqual({
-    lines: [lines[0], lines[2], roll(4, 50, '7')],
-    refusal: undefined,
-  });
-  expect(quantitiesToSend(lines, { ...rule, sendsZeros: true }).lines.map(line => line.soLuong_Xuat)).toEqual(
-    ['12.5', 0, 20, '7', 0],
-  );
+  const lines = [roll(1, 50, '12.5'), roll(2, 50, 0), roll(3, 50, 20)];
+  expect(quantitiesToSend(lines, rule)).toEqual({ lines: [lines[0], lines[2]], refusal: undefined });
+  expect(quantitiesToSend(lines, { ...rule, sendsZeros: true }).lines).toEqual(lines);
 });
 
 test.each([

@@ -14,7 +14,7 @@ export interface QuantityRule<Line> {
   limitsOf: (line: Line) => Limit[];
   /** Message shown if a line to be sent exceeds a limit. Without it the limits only warn. */
   refusal?: string;
-  /** Whole numbers only, for pieces and cartons. Lengths can have decimals, and stay text as typed. */
+  /** Whole numbers only, for pieces and cartons. Lengths can have decimals, and stay texts. */
   whole?: boolean;
   /** For measured lengths, such as fabric: `meansDecimals` needn't ask about three decimals. */
   lengths?: boolean;
@@ -38,20 +38,9 @@ export const withQuantity = <Line>(line: Line, { field, whole }: QuantityRule<Li
   [field]: whole ? Number(text) : text || 0,
 });
 
-/** Removes a decimal point at the end of a typed number. */
-export function finished<Line>(line: Line, { field }: Pick<QuantityRule<Line>, 'field'>): Line {
-  const typed = line[field];
-  return typeof typed === 'string' && typed.endsWith('.')
-    ? { ...line, [field]: typed.slice(0, -1) || 0 }
-    : line;
-}
-
 /** Returns the lines to send, and the reason if they can't be sent. Pass only lines that belong to the request. */
 export function quantitiesToSend<Line>(lines: readonly Line[], rule: QuantityRule<Line>) {
-  const sent = rule.sendsZeros ? lines : lines.filter(line => quantityOf(line, rule) > 0);
+  const sent = rule.sendsZeros ? [...lines] : lines.filter(line => quantityOf(line, rule) > 0);
   const refused = sent.some(line => passedLimits(line, rule).length > 0);
-  return {
-    lines: sent.map(line => finished(line, rule)),
-    refusal: refused ? rule.refusal : undefined,
-  };
+  return { lines: sent, refusal: refused ? rule.refusal : undefined };
 }

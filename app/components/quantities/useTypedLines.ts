@@ -28,8 +28,8 @@ interface Form<Value> {
   change: (change: (held: Value) => Partial<Value>) => void;
 }
 
-/** Lines with the same key are numbered in their order. */
-function keysOf<Line>(lines: readonly Line[], keyOf: Options<Line>['keyOf']) {
+/** Keys of the lines. Those with the same one are numbered in their order. */
+export function keysOf<Line>(lines: readonly Line[], keyOf: Options<Line>['keyOf']) {
   const counts = new Map<string, number>();
   return lines.map(line => {
     const key = [keyOf(line)].flat().join();

@@ -19,6 +19,8 @@ export class UnsavedTracker {
     this.stage = stage;
   }
 
+  constructor(private around?: UnsavedTracker) {}
+
   private holding = new Set<string>();
 
   private listeners = new Listeners();
@@ -52,6 +54,23 @@ export class UnsavedTracker {
     this.change(by, true);
     return () => this.change(by, false);
   }
+
+  private wrongFields = new Map<string, string>();
+
+  wrongField = () => [...this.wrongFields.values()].at(0);
+
+  /**
+   * Notes that field `by` holds what can't be sent, until the returned function is called. A screen also knows
+   * this of its sheets, as it may hold their forms.
+   */
+  refuse(by: string, error: string): () => void {
+    this.wrongFields.set(by, error);
+    const accept = this.around?.refuse(by, error);
+    return () => {
+      this.wrongFields.delete(by);
+      accept?.();
+    };
+  }
 }
 
 export const UnsavedTrackerContext = createContext<UnsavedTracker | undefined>(undefined);
@@ -66,11 +85,19 @@ export function useMarkUnsaved(unsaved: boolean) {
   useLayoutEffect(() => (unsaved ? holder?.hold(by) : undefined), [unsaved, holder, by]);
 }
 
+/** Keeps the forms around a field from being sent as long as there is an `error` in it. */
+export function useFieldError(error: string) {
+  const holder = use(UnsavedTrackerContext);
+  const by = useId();
+  useLayoutEffect(() => (error ? holder?.refuse(by, error) : undefined), [error, holder, by]);
+}
+
 /** For a sheet's own close button: asks about unsaved input first. */
 export const AskFirstContext = createContext((leave: () => void) => leave());
 export const useConfirmClose = () => use(AskFirstContext);
 
 export function useUnsavedTracker() {
-  const [holder] = useState(() => new UnsavedTracker());
+  const around = use(UnsavedTrackerContext);
+  const [holder] = useState(() => new UnsavedTracker(around));
   return [holder, useSyncExternalStore(holder.subscribe, holder.holds)] as const;
 }

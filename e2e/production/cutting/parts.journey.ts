@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { back, button, expect, hold, people, press, read, row, signIn, tab, test } from '../../app';
+import { back, button, expect, hold, people, press, read, row, signIn, tab, test, type } from '../../app';
 
 /** The parts by the code of their fabric. */
 const PARTS = /Vật tư: 5019/;
@@ -66,10 +66,13 @@ test('cut parts go into a basket, out to a sewing line and back', async ({
   await press(page, 'Lưu');
   await read(page, 'Chưa nhập số lượng cấp');
   const quantity = page.getByLabel('Giỏ 301: số lượng cấp');
-  await quantity.fill('35');
   // The basket holds 40.
-  await quantity.fill('41');
-  await expect(quantity).toHaveValue('35');
+  await type(quantity, '45');
+  await expect(page.getByText('Chỉ được cấp tối đa 40')).toBeVisible();
+  await press(page, 'Lưu');
+  await read(page, /giỏ 301 chỉ còn 40 sản phẩm/);
+  await expect(quantity).toHaveValue('45');
+  await type(quantity, '35');
   await press(page, 'Giỏ 301: thêm 1');
   await expect(quantity).toHaveValue('36');
 

@@ -28,7 +28,6 @@ import {
   scoreEntries,
   scoreOf,
   tallyOf,
-  typedPoints,
 } from './scores';
 import type { AuditDetail, ScoredCriterion, Standards } from './types';
 import { type UploadAuditPhotos, uploadTo } from './uploads';
@@ -75,7 +74,7 @@ const drawsScores =
       score={{
         points: row.diemThucHien,
         most: row.diemChuan,
-        onChange: edit && typesPoints ? text => edit({ diemThucHien: typedPoints(text, row) }) : undefined,
+        onChange: edit && typesPoints ? text => edit({ diemThucHien: text || '0' }) : undefined,
       }}
       opens={row.khongDat || Boolean(row.ghiChu || row.hanKhacPhuc) || hasPhotos(row)}
     >

@@ -13,7 +13,6 @@ import {
   scoredRows,
   scoreOf,
   tallyOf,
-  typedPoints,
 } from './scores';
 import { buttonsFor } from './steps';
 import { auditDetail, auditFix, type AuditMode, auditPlan, type ScoredCriterion } from './types';
@@ -94,7 +93,7 @@ test('criteria not scored yet count as passed, and a photo alone is refused', ()
 
   const photographed: ScoredCriterion = { ...open, localImages: [{ id: 'a', uri: 'file:///a.jpg' }] };
   expect(refuseScore(photographed)).toBeTruthy();
-  expect(refuseScore({ ...photographed, ...scoreOf(open, true) })).toBe(false);
+  expect(refuseScore({ ...photographed, ...scoreOf(open, true) })).toBeUndefined();
   expect(photosTaken(photographed)).toMatchObject({
     savedImages: [{ id: 'a', saved: true }],
     localImages: [],
@@ -153,9 +152,10 @@ test('months without audits and several audits in one count as the kind of audit
   expect([overAuditedMonths([]), overAudits([[]])]).toEqual([0, 0]);
 });
 
-test('typed points are never more than there are, and an emptied field holds 0 until the next digit', () => {
+test('more points than a criterion has are refused, and missing ones are not 0', () => {
   const [row] = scoredRows({ ...auditDetail, criterias: [{ ...auditDetail.criterias[0], diemChuan: 10 }] });
-  expect(['15', '7.5', '', '07'].map(text => typedPoints(text, row))).toEqual(['10', '7.5', '0', '7']);
+  const refusals = ['9.5', '10', '15'].map(diemThucHien => refuseScore({ ...row, diemThucHien }));
+  expect(refusals).toEqual([undefined, undefined, expect.stringContaining('Tối đa 10 điểm')]);
   expect(['7.5', '0', 0, undefined].map(pointsToSend)).toEqual([7.5, 0, 0, null]);
 });
 

@@ -1,7 +1,8 @@
 import { type FilledIn, noted } from '@/components/criteria/rebase';
-import { emptiedAsZero, type Numeric, percentOf, readNumber } from '@/utils/numbers';
+import { type Numeric, percentOf, readNumber } from '@/utils/numbers';
 import type { Photo } from '@/utils/photos';
 import { phrase } from '@/utils/phrase';
+import { firstError } from '@/utils/validation';
 
 import { percentText } from './classes';
 import type {
@@ -83,10 +84,6 @@ export const fixEntries: FilledIn<FixedCriterion>['entries'] = [
   { fields: ['tinhTrangCongTy'], textOf: ({ tinhTrangCongTy }) => mendedText('Công ty', tinhTrangCongTy) },
 ];
 
-/** Value of the points field after typing: limited to the criterion's points, and 0 if emptied. */
-export const typedPoints = (text: string, { diemChuan }: ScoredCriterion) =>
-  (readNumber(text) ?? 0) > diemChuan ? String(diemChuan) : emptiedAsZero(text);
-
 /** Missing points are sent as `null`, not as 0. */
 export const pointsToSend = (points: Numeric): number | null =>
   points == null ? null : (readNumber(String(points)) ?? 0);
@@ -105,9 +102,18 @@ export const unscoredIn = ({ criterias }: AuditDetail) =>
 export const hasPhotos = ({ savedImages, localImages }: RowPhotos) =>
   savedImages.length + localImages.length > 0;
 
-/** A photo shows what is wrong: without a result nobody knows what of. */
 export const refuseScore = (row: ScoredCriterion) =>
-  hasPhotos(row) && row.diemThucHien === undefined && phrase`Có ảnh nhưng chưa có kết quả: ${row.tenTieuChi}`;
+  firstError([
+    // A photo shows what is wrong: without a result nobody knows what of.
+    [
+      hasPhotos(row) && row.diemThucHien === undefined,
+      phrase`Có ảnh nhưng chưa có kết quả: ${row.tenTieuChi}`,
+    ],
+    [
+      (pointsToSend(row.diemThucHien) ?? 0) > row.diemChuan,
+      phrase`Tối đa ${row.diemChuan} điểm: ${row.tenTieuChi}`,
+    ],
+  ]);
 
 type Counted = Pick<ScoredCriterion, 'khongDat' | 'diemChuan' | 'capDoRuiRo'>;
 

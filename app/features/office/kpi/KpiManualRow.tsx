@@ -10,8 +10,6 @@ import replaceChiNhanh from '@/utils/shorteners';
 import { isOutside, type KpiRow, quickScores, shownScore } from './scores';
 
 const quick = quickScores.map(id => ({ id, name: String(id) }));
-/** Maximum length of a score, as in "95.5". */
-const LONGEST = 4;
 
 export const KpiHeads = () => (
   <View style={[styles.cells, styles.heads]}>
@@ -41,10 +39,7 @@ export function KpiManualRow(row: KpiRow, edit: EditRow<KpiRow> | undefined) {
               inLine
               label={phrase`Điểm: ${hoTen}`}
               value={score}
-              // A saved score may be longer: then the user can delete characters, but not add any.
-              onChange={newDiem =>
-                newDiem.length <= Math.max(LONGEST, score.length - 1) && change({ newDiem })
-              }
+              onChange={newDiem => change({ newDiem })}
               wrong={isOutside(row)}
               style={styles.score}
             />

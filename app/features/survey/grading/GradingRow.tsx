@@ -7,7 +7,7 @@ import { AppGlobals } from '@/notices/AppGlobals';
 import { AppColors, AppTexts, commonStyles, font, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
-import { type GradedLine, isUngraded, typedMark } from './marks';
+import { type GradedLine, isUngraded, MOST } from './marks';
 
 const tellLocked = () =>
   AppGlobals.showToast({ type: 'info', text1: 'Bạn phải ấn nút "Chấm điểm" trước', position: 'bottom' });
@@ -31,10 +31,9 @@ export function GradingRow(line: GradedLine, edit: EditRow<GradedLine> | undefin
             label={phrase`Số điểm của ${hoTen}`}
             placeholder="Số điểm"
             value={point}
-            onChange={text => {
-              const mark = typedMark(text);
-              if (mark !== undefined) edit({ point: mark });
-            }}
+            most={MOST}
+            // An emptied field counts as 0.
+            onChange={mark => edit({ point: mark || '0' })}
             style={styles.mark}
           />
           <AppTextInput

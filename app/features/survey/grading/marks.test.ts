@@ -1,21 +1,4 @@
-import { forgottenText, gradedLines, marksToSend, typedMark } from './marks';
-
-test.each([
-  ['7,5', '7.5'],
-  ['9.75', '9.75'],
-  // On the way to a longer number.
-  ['7,', '7.'],
-  ['10', '10'],
-  ['0', '0'],
-  // An emptied field is a 0, and what is typed next takes its place.
-  ['', '0'],
-  ['08', '8'],
-  ['0.5', '0.5'],
-  ['10,5', undefined],
-  ['-1', undefined],
-  ['abc', undefined],
-  ['5a', undefined],
-])('"%s" typed as a mark is held as %s', (typed, held) => expect(typedMark(typed)).toBe(held));
+import { forgottenText, gradedLines, marksToSend, refuseMark } from './marks';
 
 const line = { idEmpGrading: 1, noiDungCaiTien: '', replyContent: '', acceptResponse: true };
 const lines = gradedLines([
@@ -26,7 +9,7 @@ const lines = gradedLines([
 
 test('who has no mark yet is named by his place, and a 0 is a mark', () => {
   expect(forgottenText(lines)).toBe('CHƯA TRẢ LỜI : \n\nNHÂN SỰ 1: QEL1 - An\n\nNHÂN SỰ 3: QEL3 - Cư');
-  const all = lines.map(held => ({ ...held, point: '7.' }));
+  const all = lines.map(held => ({ ...held, point: '7.5' }));
   expect(forgottenText(all)).toBeUndefined();
   expect(marksToSend(all)[0]).toEqual({
     idEmpGrading_NhanSu: 11,
@@ -34,6 +17,16 @@ test('who has no mark yet is named by his place, and a 0 is a mark', () => {
     hoTen: 'An',
     noiDungCaiTien: '',
     replyContent: '',
-    point: 7,
+    point: 7.5,
   });
+});
+
+test('refuses to send a mark above 10, or none', () => {
+  const refusalOf = (point: string) => refuseMark({ ...lines[0], point });
+  expect(['10', '0', '75', ''].map(refusalOf)).toEqual([
+    false,
+    false,
+    'Điểm của An: tối đa 10',
+    'CHƯA TRẢ LỜI',
+  ]);
 });

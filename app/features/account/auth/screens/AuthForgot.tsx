@@ -22,12 +22,12 @@ export default function AuthForgot() {
   const [username, setUsername] = useState(params?.username ?? '');
   const texts = Strings.screens.auth;
 
-  const send = () => {
+  const send = (typed = username) => {
     Keyboard.dismiss();
-    if (!username.trim()) return void dispatch(showForgotError(500, texts.errors.emptyUsername));
+    if (!typed.trim()) return void dispatch(showForgotError(500, texts.errors.emptyUsername));
     dispatch(
-      submitForgot(username, () => {
-        if (navigation.isFocused()) navigation.navigate('AuthReset', { username });
+      submitForgot(typed, () => {
+        if (navigation.isFocused()) navigation.navigate('AuthReset', { username: typed });
       }),
     );
   };
@@ -42,10 +42,11 @@ export default function AuthForgot() {
             placeholder: texts.mans,
             ...takenAsTyped,
             returnKeyType: 'done',
-            onSubmitEditing: send,
+            // The last key may not have reached the state yet.
+            onSubmitEditing: ({ nativeEvent }) => send(nativeEvent.text),
           }}
         />
-        <AppButton label={texts.buttons.accept} onPress={send} style={{ marginTop: scaleSize(24) }} />
+        <AppButton label={texts.buttons.accept} onPress={() => send()} style={{ marginTop: scaleSize(24) }} />
       </SignInPage>
       <SliceStatusOverlay slice={ForgotSlice} />
     </>

@@ -49,17 +49,19 @@ export default function AuthLogin() {
     if (params.error) tellFailure(params.username ?? '', params.error.code, params.error.message);
   }, [params.error, params.username, tellFailure]);
 
-  const signIn = () => {
+  /** The last key may not have reached the state yet when Enter follows: then `typed` has the field's own text. */
+  const signIn = (typed: { password?: string; code?: string } = {}) => {
     Keyboard.dismiss();
+    const sent = typed.password ?? password;
     // Pasted from a message, it can have blanks around it.
-    const code = confirmCode.trim();
-    if (!username.trim() || !password) {
+    const code = (typed.code ?? confirmCode).trim();
+    if (!username.trim() || !sent) {
       dispatch(showLoginError(500, Strings.common.errors.allFieldsRequired));
     } else if (needsCode && !code) {
       dispatch(showLoginError(500, CODE_MISSING));
     } else {
       dispatch(
-        submitLogin({ username, password, confirmCode: code }, null, (...failure) =>
+        submitLogin({ username, password: sent, confirmCode: code }, null, (...failure) =>
           tellFailure(username, ...failure),
         ),
       );
@@ -88,7 +90,8 @@ export default function AuthLogin() {
             placeholder: texts.password,
             autoCapitalize: 'none',
             returnKeyType: 'done',
-            onSubmitEditing: () => (showConfirmCode ? codeInput.current?.focus() : signIn()),
+            onSubmitEditing: ({ nativeEvent }) =>
+              showConfirmCode ? codeInput.current?.focus() : signIn({ password: nativeEvent.text }),
           }}
         />
         {showConfirmCode && (
@@ -97,12 +100,12 @@ export default function AuthLogin() {
             value={confirmCode}
             onChangeText={setConfirmCode}
             returnKeyType="next"
-            onSubmitEditing={signIn}
+            onSubmitEditing={({ nativeEvent }) => signIn({ code: nativeEvent.text })}
             guideOpen={showGuide}
             onGuide={setShowGuide}
           />
         )}
-        <AppButton label={texts.buttons.login} onPress={signIn} style={styles.button} />
+        <AppButton label={texts.buttons.login} onPress={() => signIn()} style={styles.button} />
         <AppButton
           label={texts.buttons.forgotPassword}
           colorSet="trans"

@@ -2,6 +2,7 @@ import {
   mostFrom,
   noBasket,
   quantityFrom,
+  refuseEntries,
   removedBaskets,
   totalOfItem,
   withdrawn,
@@ -19,33 +20,35 @@ const basket = (id_GioPhoiKien: number, fields: Partial<GioPhoiKienItem>): GioPh
 });
 const used = basket(1, { soLuong_SanPham: 10, soLuong_DaCap: 8 });
 const full = basket(2, { soLuong_SanPham: 50 });
-const five = withQuantity([], item, full, 5);
+const five = withQuantity([], full, 5);
 
-test.each<[string, GioPhoiKienItem, number, number]>([
-  ['more than a basket still holds', used, 3, 5],
-  ['all that it still holds', used, 2, 7],
-  ['less than nothing', full, -1, 5],
-  ['half a garment', full, 2.5, 5],
+test.each<[string, GioPhoiKienItem, number, number, string | undefined]>([
   // The 5 entered before don't count against the new quantity, as it replaces them.
-  ['all that the plan leaves', full, 10, 10],
-  ['more than the plan leaves', full, 11, 5],
-  ['nothing any more', full, 0, 0],
-  ['without baskets, as much as the plan leaves', noBasket(item), 5, 10],
-  ['without baskets, more than that', noBasket(item), 6, 5],
-])('%s', (_, from, quantity, total) =>
-  expect(totalOfItem(withQuantity(five, item, from, quantity), item)).toBe(total),
-);
+  ['all that the plan leaves', full, 10, 10, undefined],
+  ['more than the plan leaves', full, 11, 10, ', cỡ : số lượng cấp vượt kế hoạch'],
+  ['all that a basket still holds', used, 2, 2, undefined],
+  ['more than a basket still holds', used, 3, 2, ', cỡ : giỏ  chỉ còn 2 sản phẩm'],
+  ['without baskets, as much as the plan leaves', noBasket(item), 5, 5, undefined],
+])('keeps what is typed, and refuses to send too much: %s', (_, from, quantity, most, refusal) => {
+  const entries = withQuantity(five, from, quantity);
+  expect(entries.at(-1)?.soLuong).toBe(quantity);
+  expect(mostFrom(entries, item, from)).toBe(most);
+  expect(refuseEntries(entries, [item], [used, full])).toBe(refusal);
+});
 
 test('a quantity from a basket that a colleague has removed can still be lowered', () => {
   const [removed] = removedBaskets(five, item, [used]);
   expect(removedBaskets(five, item, [full])).toEqual([]);
   expect(quantityFrom(five, removed)).toBe(5);
   expect(mostFrom(five, item, removed)).toBe(0);
-  expect(totalOfItem(withQuantity(five, item, removed, 0), item)).toBe(0);
+  expect(totalOfItem(withQuantity(five, removed, 0), item)).toBe(0);
 });
 
-test('an item without a plan has no limit but its baskets', () =>
-  expect(withQuantity([], { ...item, soLuong_KeHoach: undefined }, full, 50)).toHaveLength(1));
+test('an item without a plan has no limit but its baskets', () => {
+  const unplanned = { ...item, soLuong_KeHoach: undefined };
+  expect(refuseEntries(withQuantity([], full, 50), [unplanned], [full])).toBeUndefined();
+  expect(refuseEntries(withQuantity([], full, 51), [unplanned], [full])).toContain('chỉ còn 50');
+});
 
 test('what is taken back counts for its parts alone', () => {
   const other = { ...item, tenCo_SanPham: 'M' };

@@ -73,12 +73,14 @@ export const removedBaskets = (
       isKhongPhoiKien: false,
     }));
 
+const leftIn = ({ isKhongPhoiKien, soLuong_SanPham, soLuong_DaCap }: GioPhoiKienItem) =>
+  isKhongPhoiKien ? Infinity : soLuong_SanPham - soLuong_DaCap;
+
 /** Maximum quantity from a basket: what it still holds, but no more than the plan and the other baskets leave. */
 export function mostFrom(entries: CapBTPItem[], item: CapItem, basket: GioPhoiKienItem): number {
   const others = totalOfItem(entries, item) - quantityFrom(entries, basket);
   const ofPlan = (item.soLuong_KeHoach ?? Infinity) - item.soLuong_DaCap - others;
-  const inBasket = basket.isKhongPhoiKien ? Infinity : basket.soLuong_SanPham - basket.soLuong_DaCap;
-  return Math.max(0, Math.min(ofPlan, inBasket));
+  return Math.max(0, Math.min(ofPlan, leftIn(basket)));
 }
 
 /** Whether the entries exceed the plan, as colleagues may have issued some of the item meanwhile. */
@@ -86,19 +88,27 @@ export const isOverPlan = (entries: CapBTPItem[], item: CapItem) =>
   totalOfItem(entries, item) > 0 &&
   item.soLuong_DaCap + totalOfItem(entries, item) > (item.soLuong_KeHoach ?? Infinity);
 
-/** Sets the quantity from a basket. Invalid ones are ignored, but one above the limit can still be lowered. */
-export function withQuantity(
-  entries: CapBTPItem[],
-  item: CapItem,
-  basket: GioPhoiKienItem,
-  soLuong: number,
-): CapBTPItem[] {
-  const most = Math.max(mostFrom(entries, item, basket), quantityFrom(entries, basket));
-  if (!Number.isInteger(soLuong) || soLuong < 0 || soLuong > most) return entries;
+/** Sets the quantity from a basket, whatever it is: `refuseEntries` checks it when it is sent. */
+export function withQuantity(entries: CapBTPItem[], basket: GioPhoiKienItem, soLuong: number): CapBTPItem[] {
   const { id_GioPhoiKien, id_ThuTuTrai, maQuyCach_VatTu, tenMau_SanPham, tenCo_SanPham } = basket;
   const entry = { id_GioPhoiKien, id_ThuTuTrai, maQuyCach_VatTu, tenMau_SanPham, tenCo_SanPham, soLuong };
   const isHere = isFrom(basket);
   return entries.some(isHere) ? entries.map(other => (isHere(other) ? entry : other)) : [...entries, entry];
+}
+
+/** Returns which entry exceeds its basket or the plan, as far as these have been loaded. */
+export function refuseEntries(
+  entries: CapBTPItem[],
+  items: readonly CapItem[],
+  baskets: readonly GioPhoiKienItem[],
+): string | undefined {
+  for (const basket of baskets) {
+    const left = leftIn(basket);
+    if (quantityFrom(entries, basket) > left)
+      return `${basket.tenMau_SanPham}, cỡ ${basket.tenCo_SanPham}: giỏ ${basket.soGio} chỉ còn ${left} sản phẩm`;
+  }
+  const over = items.find(item => isOverPlan(entries, item));
+  return over && `${over.tenMau_SanPham}, cỡ ${over.tenCo_SanPham}: số lượng cấp vượt kế hoạch`;
 }
 
 /** Updates the items after the day's issue of one was withdrawn; `soLuong_CapNgay` is what stays issued. */

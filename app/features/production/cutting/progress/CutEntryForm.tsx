@@ -28,7 +28,7 @@ import type { CuttingProgressPlanItem, RollScanResult, TienDoCatItem } from './t
 /** Fields of the form. The first rows are required for every roll, and often the only ones filled in. */
 const rows: FieldRows<CutField> = [
   [
-    ['soLaThucTe', 'Số lá thực tế', 'whole'],
+    ['soLaThucTe', 'Số lá thực tế', 'number'],
     ['thuTuBanCat', 'Thứ tự bàn cắt', 'whole'],
   ],
   [

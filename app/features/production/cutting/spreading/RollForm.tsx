@@ -41,7 +41,7 @@ interface Props {
 
 const rows: FieldRows<RollField> = [
   [
-    ['soLaThucTe', 'Số lá thực tế', 'whole'],
+    ['soLaThucTe', 'Số lá thực tế', 'number'],
     ['soMet', 'Số mét', 'number'],
   ],
   [

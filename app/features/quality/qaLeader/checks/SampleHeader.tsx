@@ -17,8 +17,6 @@ interface Props {
   onChange?: (head: CheckHead) => void;
 }
 
-const DIGITS = 4;
-
 /** The sample of the hour, and how many pieces of it were found defective. */
 export function SampleHeader({ about, sample, head: { so_sanPhamLoi_ThucTe }, onChange }: Props) {
   const { mocGio, sl_Endline, so_SanPhamMau, loi_cho_phep } = sample;
@@ -43,8 +41,8 @@ export function SampleHeader({ about, sample, head: { so_sanPhamLoi_ThucTe }, on
             label="Số sản phẩm lỗi thực tế"
             placeholder="......"
             value={so_sanPhamLoi_ThucTe}
-            onChange={text => text.length <= DIGITS && onChange({ so_sanPhamLoi_ThucTe: text })}
-            wrong={count > so_SanPhamMau}
+            onChange={text => onChange({ so_sanPhamLoi_ThucTe: text })}
+            most={so_SanPhamMau}
           />
         ) : (
           <Text style={[AppTexts.figure, count > loi_cho_phep && styles.tooMany]}>

@@ -64,6 +64,7 @@ export function TransferLines({
   return (
     <>
       <QuantityLines
+        key={`pieces ${search}`}
         lines={pieces}
         rule={piecesRule}
         renderLine={renderPieces}
@@ -73,6 +74,7 @@ export function TransferLines({
         onChange={onChangePieces}
       />
       <QuantityLines
+        key={`cartons ${search}`}
         lines={cartons}
         rule={cartonsRule}
         renderLine={renderCartons}

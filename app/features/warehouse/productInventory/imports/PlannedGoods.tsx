@@ -68,6 +68,7 @@ export function PlannedGoods({
       {/* Lines with a quantity stay visible if another colour is selected, as they are sent. */}
       {hangTreo ? (
         <QuantityTable<MauCoKeHoachItem>
+          key={colour}
           heads={<PlannedHeads hangTreo />}
           lines={pieces}
           rule={piecesRule}
@@ -78,6 +79,7 @@ export function PlannedGoods({
         />
       ) : (
         <QuantityTable<CartonKeHoachItem>
+          key={colour}
           heads={<PlannedHeads hangTreo={false} />}
           lines={cartons}
           rule={cartonsRule}

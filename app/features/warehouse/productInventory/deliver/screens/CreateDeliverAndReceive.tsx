@@ -11,6 +11,7 @@ import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { FetchedForm } from '@/components/screens/FetchedForm';
 import { BranchField } from '@/components/select/BranchField';
 import { ChoiceField } from '@/components/select/ChoiceField';
+import { confirmDiscard } from '@/components/unsaved/confirmDiscard';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { commonStyles } from '@/theme';
@@ -91,6 +92,15 @@ export default function CreateDeliverAndReceive() {
   const [pieces, setPieces, lessPieces] = useTypedLines(form, 'pieces', data?.listMauCo, {
     keyOf: line => [item?.maHang, nameOfMauCo(line)],
   });
+  /** Asks before another team is chosen, so that it doesn't get the pieces typed for this one. */
+  const turnTo = (team: Partial<HandOver>) => {
+    const isOther = department !== undefined && isEntered(form.value.pieces);
+    confirmDiscard(
+      isOther,
+      () => form.change({ ...team, ...(isOther && { pieces: {} }) }),
+      form.unconfirmed !== undefined,
+    );
+  };
   return (
     <FeatureScreen slice={DeliverAndReceiveSlice} title={texts.deliverAndReceive}>
       <FetchedForm dataSource={read}>
@@ -100,7 +110,7 @@ export default function CreateDeliverAndReceive() {
             items={data?.listChiNhanh}
             read={read}
             value={branch}
-            onChange={chosen => form.change({ branch: chosen })}
+            onChange={chosen => turnTo({ branch: chosen })}
           />
           <ChoiceField
             required
@@ -110,7 +120,7 @@ export default function CreateDeliverAndReceive() {
             value={department}
             idOf={({ maBoPhan }) => maBoPhan}
             textOf={({ tenBoPhan }) => tenBoPhan}
-            onChange={chosen => form.change({ department: chosen })}
+            onChange={chosen => turnTo({ department: chosen })}
           />
           <MaHangField
             required

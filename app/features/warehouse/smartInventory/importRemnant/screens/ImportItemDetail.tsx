@@ -7,7 +7,6 @@ import { showServerMessage } from '@/components/documents/showServerMessage';
 import { useCloseScreen } from '@/components/hooks/useCloseScreen';
 import { useForm } from '@/components/hooks/useForm';
 import { NumberField } from '@/components/inputs/NumberField';
-import { finished } from '@/components/quantities/quantities';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { QRScanModal } from '@/components/scan/QRScanModal';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -56,7 +55,7 @@ export default function ImportItemDetail() {
       matters: ({ soLuong_Nhap }) => Boolean(soLuong_Nhap),
       send: entered =>
         postDataCreateImportRemmant(
-          finished({ ...roll, ...entered }, { field: 'soLuong_Nhap' }),
+          { ...roll, ...entered },
           reply => void showServerMessage(reply).then(leave),
         ),
     },

@@ -5,7 +5,6 @@ import { useFetch } from '@/components/hooks/useFetch';
 import { useForm } from '@/components/hooks/useForm';
 import { NumberField } from '@/components/inputs/NumberField';
 import { meansDecimals } from '@/components/quantities/decimals';
-import { finished } from '@/components/quantities/quantities';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
@@ -18,7 +17,6 @@ import { ifMayUpdate } from '../../permissions';
 import { getAttachmentDetail } from '../../requests';
 import { postDetachedAttachmentInCarton } from '../requests';
 
-const FIELD = { field: 'soLuong_Tach' } as const;
 const TOO_MUCH = 'Số lượng tách không được lớn hơn số lượng item';
 
 /** Splits off a part of an item: it stays in the carton, and gets its own label. */
@@ -35,7 +33,7 @@ export default function KhoPL_TachPhuLieu() {
       tell: refusal => void dialogs.tell('Lỗi', refusal, 'error'),
       send: async part => {
         if (!(await meansDecimals([part.soLuong_Tach]))) return;
-        return postDetachedAttachmentInCarton({ id_ItemDetail, ...finished(part, FIELD) }, reply => {
+        return postDetachedAttachmentInCarton({ id_ItemDetail, ...part }, reply => {
           leave();
           void showServerMessage(reply);
         });

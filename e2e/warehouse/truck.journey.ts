@@ -138,6 +138,28 @@ test('who has left isn’t let out again, also where only the list tells of it',
   await expect(button(guard, 'Cho xe ra')).toHaveCount(0);
 });
 
+test('the next truck isn’t taken for a repetition of one that got no response', async ({ page, backEnd }) => {
+  await signIn(page, people.guard);
+  await press(page, 'Xe ra vào');
+  const letIn = async (plate: string) => {
+    await press(page, 'Thêm xe vào');
+    const field = page.getByLabel('Biển số xe (*)');
+    await field.fill('');
+    await field.pressSequentially(plate);
+    await page.getByLabel('Nội dung').fill('Nhập thực phẩm');
+    await press(page, 'Lưu');
+  };
+  backEnd.fault('POST /zund/api/trucks', { lost: 'reply', times: 1 });
+  await letIn('51c77701');
+  await press(page, 'OK');
+  await back(page);
+  await letIn('51c77702');
+  for (const plate of [/51C77701/, /51C77702/]) await expect(row(page, plate)).toHaveCount(1);
+  // Nothing of the last truck is left in the form.
+  await press(page, 'Thêm xe vào');
+  await expect(page.getByLabel('Biển số xe (*)')).toHaveValue('');
+});
+
 test('a bill isn’t attached to a truck that has left meanwhile', async ({
   page: guard,
   otherPhone: other,

@@ -21,6 +21,8 @@ export interface TruckForm extends NewTruck {
 }
 
 export const emptyTruck: TruckForm = {
+  carrier: undefined,
+  goods: undefined,
   bienSo: '',
   tenLaiXe: '',
   soCMT: '',

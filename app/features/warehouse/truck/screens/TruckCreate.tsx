@@ -22,6 +22,7 @@ import { commonStyles } from '@/theme';
 import { emptyTruck, refuseTruck, truckToSend } from '../newTruck';
 import { PHOTO } from '../photoSize';
 import { directionOf, type Entry, leftoverOf, TRUCK_CARRIERS, TRUCK_GOODS_TYPES } from '../pickLists';
+import { plateOf } from '../plate';
 import { createTruckStart } from '../requests';
 import { TruckSlice } from '../slice';
 
@@ -30,11 +31,14 @@ const textOf = ({ name }: Entry) => name;
 
 export default function TruckCreate() {
   const leave = useCloseScreen();
-  const { value, change, errors, sending, submit } = useForm(emptyTruck, {
+  const { value, change, setSaved, errors, sending, submit } = useForm(emptyTruck, {
     validate: refuseTruck,
+    // Another plate is another truck, not a repetition of one that got no response.
+    partOf: ({ bienSo }) => plateOf(bienSo.trim()),
     send: truck =>
       createTruckStart(truckToSend(truck), () => {
         AppGlobals.showToast({ type: 'success', text1: Strings.common.addNewTruck.title });
+        setSaved(emptyTruck);
         leave();
       }),
   });

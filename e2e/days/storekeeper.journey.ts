@@ -24,6 +24,11 @@ test('a storekeeper shelves a delivered roll and issues one, which the cutter fi
   camera.show('TEM-0001');
   await button(page, 'Dán').first().click();
   await expect(button(page, 'Đã dán')).toBeVisible();
+  // The first roll's label is still in front of the camera.
+  await button(page, 'Dán').first().click();
+  await expect(page.getByText(/^Nhãn này đã dán cho cây/)).toBeVisible();
+  camera.show('TEM-0002');
+  await expect(button(page, 'Đã dán')).toHaveCount(2);
   camera.show();
   await back(page);
   await back(page);

@@ -67,7 +67,8 @@ test('a label stuck on the wrong roll is taken off and bound to the right one', 
   await label.nth(1).click();
   await expect(button(page, 'Đã dán')).toHaveCount(1);
   await label.first().click();
-  await read(page, 'Mã QR đã được sử dụng');
+  await expect(page.getByText('Nhãn này đã dán cho cây PL1-2, hãy quét nhãn khác')).toBeVisible();
+  await press(page, 'Đóng');
 
   await row(page, 'PL1-2').click();
   await press(page, 'Gỡ mã QR');

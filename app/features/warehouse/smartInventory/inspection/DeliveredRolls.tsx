@@ -15,6 +15,7 @@ import { AppColors, AppTexts, scaleSize } from '@/theme';
 
 import { canSmartInventory, NO_RIGHT } from '../permissions';
 import { PackingListItemRow } from '../rows/RollRow';
+import { sayUsed } from '../sayUsed';
 import type { PackingListItem } from '../types';
 import { changeLabel } from './changeLabel';
 import { putInspectionDetail } from './requests';
@@ -67,6 +68,9 @@ export function DeliveredRolls({ report, onHideReport, items, search, selection,
   const [labelled, setLabelled] = useState<PackingListItem>();
 
   const bind = (qr_Code: string) => {
+    // The scanner stays open, as the last roll's label may still be in front of the camera.
+    const bearer = items.find(item => item.qr_Code === qr_Code);
+    if (bearer) return sayUsed(`cho cây ${bearer.roll_No}`);
     setLabelled(undefined);
     if (!canSmartInventory()) void dialogs.tell('Lỗi', NO_RIGHT, 'warning');
     else if (labelled) {

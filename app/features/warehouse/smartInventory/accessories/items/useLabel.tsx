@@ -7,6 +7,7 @@ import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
 import { dispatch } from '@/store/dispatch';
 
+import { sayUsed } from '../../sayUsed';
 import { isItemLabel, readCode, WRONG_CODE } from '../codes';
 import { ifMayUpdate } from '../permissions';
 import { putQRCodeInCarton, putUpdateQRCodeAttachment } from '../requests';
@@ -40,10 +41,18 @@ const replaces = async ({ held }: Labelled) =>
 /** Assigns a label to a carton or an item: `stick` opens `scanner`, which the screen has to render. */
 export function useLabel() {
   const [labelled, setLabelled] = useState<Labelled>();
+  /** Label that was stuck last: it may still be in front of the camera when the scanner opens again. */
+  const [last, setLast] = useState<string>();
   const read = (qrcode: string) => {
+    if (qrcode === last) return sayUsed();
     setLabelled(undefined);
     if (!labelled?.accepts(qrcode)) return void dialogs.tell('Cảnh báo', WRONG_CODE, 'warning');
-    dispatch(labelled.send(qrcode, tellChanged));
+    dispatch(
+      labelled.send(qrcode, reply => {
+        setLast(qrcode);
+        tellChanged(reply);
+      }),
+    );
   };
   return {
     stick: (what: Labelled) => ifMayUpdate(() => void replaces(what).then(yes => yes && setLabelled(what))),

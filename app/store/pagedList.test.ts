@@ -79,6 +79,7 @@ test.each<[string, number[], PagedRows<Row>]>([
   ['the same', [1, 2, 3], held(rows(1, 2, 3, 4, 5, 6, 7, 8, 9), 3)],
   ['a new row', [0, 1, 2], held(rows(0, 1, 2, 3, 4, 5, 6, 7, 8, 9), 3)],
   ['one row less', [1, 3, 4], held(rows(1, 3, 4, 5, 6, 7, 8, 9), 2)],
+  ['no last row any more', [1, 2, 4], held(rows(1, 2, 4), 1)],
   ['a row from further down', [8, 1, 2], held(rows(8, 1, 2, 3, 4, 5, 6, 7, 9), 3)],
   ['more new rows than it holds', [10, 11, 12], held(rows(10, 11, 12), 1)],
   ['all that is left', [1, 2], held(rows(1, 2), 1)],

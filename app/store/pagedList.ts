@@ -67,7 +67,7 @@ export function appendPage<T>(
 
 /**
  * Replaces the first page and keeps the later rows. These begin after the last row that the old first page
- * shares with the new one. If they share none, the rows in between are unknown, and only the new page stays.
+ * shares with the new one. If the rows in between are unknown, only the new page stays.
  */
 export function withFirstPage<T>(
   held: PagedRows<T>,
@@ -80,6 +80,10 @@ export function withFirstPage<T>(
   const { pageSize = 0 } = held;
   const shared = held.results.slice(0, pageSize).findLastIndex(isOnPage);
   if (held.page === 1 || shared < 0 || rows.length < pageSize) return appendPage(held, rows, false, idOf);
+  // Rows that the new page has skipped were removed, or moved: only their own page tells.
+  const end = held.results.findIndex(row => sameId(idOf(row), idOf(rows.at(-1)!)));
+  if (held.results.slice(shared + 1, Math.max(end, 0)).some(row => !isOnPage(row)))
+    return appendPage(held, rows, false, idOf);
   const rest = held.results.slice(shared + 1).filter(row => !isOnPage(row));
   const results = [...rows, ...rest];
   // With fewer rows than before, later ones have moved up into the last loaded page: it will be loaded again.

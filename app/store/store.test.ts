@@ -9,7 +9,16 @@ import { createReducer, named, NEW_DAY } from './createReducer';
 import { dispatchAndWait } from './dispatch';
 import { call, put } from './effects';
 import { featureSlice } from './featureSlice';
-import { abandon, cancelWorkersExcept, creates, every, latest, updates, type WatcherList } from './watchers';
+import {
+  abandon,
+  cancelWorkersExcept,
+  creates,
+  deletes,
+  every,
+  latest,
+  updates,
+  type WatcherList,
+} from './watchers';
 import { globalWorker, passResponse, showsErrorsOf, sliceWorker } from './workers';
 
 const NoteSlice = featureSlice('Note', { notes: [] as string[], text: '' });
@@ -30,6 +39,7 @@ const requests = {
   READ: withName('READ'),
   SEND: withName('SEND'),
   SET: withName('SET'),
+  DROP: withName('DROP'),
   MESSAGE: withName('MESSAGE'),
   OPEN: withName('OPEN'),
   BREAK: withName('BREAK'),
@@ -52,6 +62,7 @@ const NoteSagas: WatcherList = [
   latest(requests.READ, add),
   creates(requests.SEND, add),
   updates(requests.SET, add),
+  deletes(requests.DROP, add),
   every(requests.MESSAGE, add),
   latest(requests.OPEN, add, ({ name }) => name),
   latest(requests.BREAK, function* () {
@@ -130,6 +141,7 @@ test('a worker that fails while it is cancelled leaves the next actions alone', 
 test.each<[keyof typeof requests, string[], string]>([
   ['READ', ['b'], 'a newer read makes the first reply count for nothing'],
   ['MESSAGE', ['a', 'b'], 'every message runs'],
+  ['DROP', ['a', 'b'], 'two records are deleted side by side'],
   ['OPEN', ['a', 'b'], 'records opened side by side leave each other alone'],
 ])('%s: %j', async (type, expected) => {
   const ended = ['a', 'b'].map(name => dispatchAndWait(requests[type](name)));

@@ -72,7 +72,7 @@ export const onDeletePlanDetail = deletes(
 );
 
 const deletesImage = (name: string, url: string) =>
-  deletes(name, (id: number) => request<void>(fillUrl(url, { id }), 'delete'), { keyOf: id => id });
+  deletes(name, (id: number) => request<void>(fillUrl(url, { id }), 'delete'));
 export const deleteDanhGiaImage = deletesImage('IQA_DETAIL_DELETE_IMAGE', Endpoints.IQA_DELETE_IMAGE);
 export const deleteCapImage = deletesImage('IQA_CAP_DETAIL_DELETE_IMAGE', Endpoints.IQA_DELETE_IMAGE_CAP);
 

@@ -127,6 +127,5 @@ export const CommentSagas: WatcherList = [
         return left;
       }, thread);
     }),
-    ({ data }) => data.id,
   ),
 ];

@@ -66,6 +66,5 @@ export const PostSagas: WatcherList = [
       removeFromLists(data.id);
       invokeCallback(onSuccess);
     }),
-    ({ data }) => data.id,
   ),
 ];

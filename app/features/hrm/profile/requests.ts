@@ -51,7 +51,6 @@ export const addsRecord = <R extends object>(name: string, address: string) =>
   creates(name, ({ maNS_ID, param }: { param: R; maNS_ID: number }) =>
     responseAs(outcome, request(fillUrl(`${address}?maNS_ID={maNS_ID}`, { maNS_ID }), 'post', param)),
   );
-const ofEntry = { keyOf: ({ id }: { id: number }) => id };
 
 interface Edit<R> {
   id: number;
@@ -80,14 +79,10 @@ export const setsRecord = <R extends object>(
       });
       return responseAs(outcome, request(fillUrl(address, { id }), 'put', newest));
     },
-    ofEntry,
+    { keyOf: ({ id }) => id },
   );
 const deletesRecord = (name: string, address: string) =>
-  deletes(
-    name,
-    ({ id }: { id: number }) => responseAs(outcome, request(fillUrl(address, { id }), 'delete')),
-    ofEntry,
-  );
+  deletes(name, ({ id }: { id: number }) => responseAs(outcome, request(fillUrl(address, { id }), 'delete')));
 
 export const onAddHrm_Relative = addsRecord<RelativeRecord>('HRM_ADD_RELATIVE', Endpoints.HRM_ADD_RELATIVES);
 export const onEditHrm_Relative = setsRecord<RelativeRecord>(

@@ -41,10 +41,8 @@ export const requestDoiQua_IdeasReport = creates('IDEAS_REPORT_REQUEST_DOI_QUA',
   responseAs(personTotals, request(Endpoints.IDEAS_REPORT_REQUEST_DOI_QUA, 'post', { diem })),
 );
 
-export const cancelDoiQua_IdeasReport = deletes(
-  'IDEAS_REPORT_CANCEL_DOI_QUA',
-  (id: number) => request<void>(fillUrl(Endpoints.IDEAS_REPORT_CANCEL_DOI_QUA, { id }), 'post'),
-  { keyOf: id => id },
+export const cancelDoiQua_IdeasReport = deletes('IDEAS_REPORT_CANCEL_DOI_QUA', (id: number) =>
+  request<void>(fillUrl(Endpoints.IDEAS_REPORT_CANCEL_DOI_QUA, { id }), 'post'),
 );
 
 export const confirmDoiQua_IdeasReport = transitions(

@@ -86,7 +86,6 @@ export const DictionarySagas: WatcherList = [
       yield* put(actions.updateDicState({ data: withoutRow(yield* held(), idOf(payload), idOf) }));
       invokeCallback(onSuccess);
     }),
-    ({ payload }) => idOf(payload),
   ),
   latest(
     actions.onGetListTypeDictionary,

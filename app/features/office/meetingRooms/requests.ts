@@ -64,10 +64,8 @@ export const updateRoom = (changed: RoomChange) =>
       message !== 'SUCCESS' &&
       new Failure('Đã có lỗi xảy ra', message || 'Vui lòng thử lại hoặc liên hệ bộ phận IT.'),
   );
-export const deleteRoom = deletes(
-  'DELETE_ROOM ',
-  ({ idRoom }: { idRoom: number }) => request<unknown>(behind(Endpoints.ROOM_DELETE_ROOM, idRoom), 'delete'),
-  { keyOf: ({ idRoom }) => idRoom },
+export const deleteRoom = deletes('DELETE_ROOM ', ({ idRoom }: { idRoom: number }) =>
+  request<unknown>(behind(Endpoints.ROOM_DELETE_ROOM, idRoom), 'delete'),
 );
 
 export const addDevices = (roomID: number, added: NewDevice[]) =>
@@ -76,7 +74,7 @@ export const updateDevice = (changed: MeetingDeviceItem) =>
   request<unknown>(behind(Endpoints.ROOM_UPDATE_DEVICES, changed.id), 'put', changed);
 export const removeDevice = (idDevice: number) =>
   request<unknown>(behind(Endpoints.ROOM_DELETE_DEVICES, idDevice), 'delete');
-export const deleteDevice = deletes('DELETE_DEVICES ', removeDevice, { keyOf: idDevice => idDevice });
+export const deleteDevice = deletes('DELETE_DEVICES ', removeDevice);
 
 export const bookingRoomCreate = creates('BOOKING_ROOM_CREATE ', (booked: NewBooking) =>
   request<unknown>(Endpoints.ROOM_BOOKINGROOM_CREATE, 'post', booked),

@@ -112,8 +112,6 @@ const upload = (name: string) =>
   );
 export const uploadImages = upload('TODO_DETAIL_UPLOAD_IMAGES');
 export const uploadFiles = upload('TODO_DETAIL_UPLOAD_FILES');
-export const deleteFile = deletes(
-  'TODO_DETAIL_DELETE_FILE',
-  (id: number) => request<unknown>(fillUrl(Endpoints.TODO_FILE_DELETE, { id }), 'delete'),
-  { keyOf: id => id },
+export const deleteFile = deletes('TODO_DETAIL_DELETE_FILE', (id: number) =>
+  request<unknown>(fillUrl(Endpoints.TODO_FILE_DELETE, { id }), 'delete'),
 );

@@ -130,7 +130,6 @@ export const TodoSagas: WatcherList = [
       yield* leaveLists({ id });
       invokeCallback(onSuccess);
     }),
-    ({ id }) => id,
   ),
 
   latest(
@@ -178,6 +177,5 @@ export const TodoSagas: WatcherList = [
       yield* call(requests.deleteComment, id);
       messages.change(of, held => withoutRow(held, id));
     }),
-    ({ id }) => id,
   ),
 ];

@@ -109,10 +109,8 @@ function auditRequests(stem: string, url: typeof AUDIT_5S) {
           request(fillUrl(url.SAVE, { loaiDG }), 'post', auditToSend(audit, rows, changed, base64Of)),
         ),
     ),
-    deleteImage: deletes(
-      `${stem}_DELETE_FILE`,
-      (idFile: number) => request<void>(fillUrl(url.DELETE_IMAGE, { idFile }), 'delete'),
-      { keyOf: idFile => idFile },
+    deleteImage: deletes(`${stem}_DELETE_FILE`, (idFile: number) =>
+      request<void>(fillUrl(url.DELETE_IMAGE, { idFile }), 'delete'),
     ),
     deleteAudit: deletes(`${stem}_DELETE`, (idKiemTra: number) =>
       request<void>(fillUrl(url.DELETE, { idKiemTra }), 'delete'),

@@ -89,8 +89,6 @@ export const uploadAuditSTImage = sendsInBackground(
   { keyOf: (_, __, { id }) => id },
 );
 
-export const deleteFoodImage = deletes(
-  'FOOD_IMAGE_DELETE',
-  (idFile: number) => request<void>(fillUrl(Endpoints.AUDIT_3S_DELETE_IMAGE, { idFile }), 'delete'),
-  { keyOf: idFile => idFile },
+export const deleteFoodImage = deletes('FOOD_IMAGE_DELETE', (idFile: number) =>
+  request<void>(fillUrl(Endpoints.AUDIT_3S_DELETE_IMAGE, { idFile }), 'delete'),
 );

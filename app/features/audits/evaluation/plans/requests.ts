@@ -195,9 +195,7 @@ export const uploadRealityImage = sendsInBackground(
 );
 
 const deletesFile = (name: string, url: string) =>
-  deletes(name, (idFile: number) => request<void>(fillUrl(url, { idFile }), 'delete'), {
-    keyOf: idFile => idFile,
-  });
+  deletes(name, (idFile: number) => request<void>(fillUrl(url, { idFile }), 'delete'));
 export const deleteImage = deletesFile('DELETE_IMAGE', Endpoints.EVALUATION_CAP_IMAGE_DELETE);
 
 export const getListCaps = reads('GET_LIST_CAPS', (groupID: GroupID, tuNgay: string, denNgay: string) =>

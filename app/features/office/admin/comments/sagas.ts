@@ -43,5 +43,5 @@ export const AdminCommentSagas: WatcherList = [
     }),
   ),
   transitions(actions.onAcceptComment, acceptComment, 'same', id),
-  deletes(actions.onDeleteComment, deleteComment, id),
+  deletes(actions.onDeleteComment, deleteComment),
 ];

@@ -52,11 +52,8 @@ export const onAdd_PhoiKien_CuttingBtp = creates(
     request<void>(Endpoints.CUTTING_BTP_ADD_V2, 'post', { dataPost: lines.map(savedLine) }),
   { isNew: lines => lines.some(({ id_GioPhoiKien }) => !id_GioPhoiKien) },
 );
-export const onDelete_PhoiKien_CuttingBtp = deletes(
-  'CUTTING_BTP_DELETE',
-  (id: number) =>
-    responseAs({ message: '' }, request(fillUrl(Endpoints.CUTTING_BTP_DELETE_V2, { id }), 'delete')),
-  { keyOf: id => id },
+export const onDelete_PhoiKien_CuttingBtp = deletes('CUTTING_BTP_DELETE', (id: number) =>
+  responseAs({ message: '' }, request(fillUrl(Endpoints.CUTTING_BTP_DELETE_V2, { id }), 'delete')),
 );
 
 /** These requests have no precise types yet, as no screen uses them: add the types along with a screen. */

@@ -105,9 +105,6 @@ export const onAddCayVaiCuttingProgress = creates(
 export const onGetPermissionCuttingProgress = reads('CUTTING_PROGRESS_PERMISSION', () =>
   request<{ results: unknown }>(Endpoints.CUTTING_PROGRESS_GET_PERMISSION),
 );
-export const onDeleteCuttingProgress = deletes(
-  'CUTTING_PROGRESS_DELETE',
-  (id: number) =>
-    responseAs({ message: '' }, request(fillUrl(Endpoints.CUTTING_PROGRESS_DELETE, { id }), 'delete')),
-  { keyOf: id => id },
+export const onDeleteCuttingProgress = deletes('CUTTING_PROGRESS_DELETE', (id: number) =>
+  responseAs({ message: '' }, request(fillUrl(Endpoints.CUTTING_PROGRESS_DELETE, { id }), 'delete')),
 );

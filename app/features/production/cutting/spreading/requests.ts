@@ -46,7 +46,6 @@ export const deleteSpreading = list.deletes(
   ({ idThuTuTrai: id }: ThuTuTraiItem, _: LaysQuery) =>
     request<void>(fillUrl(Endpoints.SPREADING_ON_DELETE, { id }), 'delete'),
   {
-    keyOf: ({ idThuTuTrai }) => idThuTuTrai,
     staleCheck: {
       read: async ({ idThuTuTrai }, query) =>
         (await askLays(query)).data.find(lay => lay.idThuTuTrai === idThuTuTrai),
@@ -111,10 +110,8 @@ export const loadNSCat = reads('SPREADING_DETAIL_LOAD_NS_CAT', askCutters);
 const askLaid = (idThuTuTrai: number) =>
   responseAs([cayVaiTraiItem], request(Endpoints.CUTTING_LIST_FABRICS, 'get', { idThuTuTrai }));
 export const loadDanhSachCayVai = reads('SPREADING_DETAIL_GET_FABRICS', askLaid);
-export const deleteFabric = deletes(
-  'SPREADING_DETAIL_DELETE_FABRIC',
-  (idTienDoCat: number) => request<void>(Endpoints.CUTTING_DELETE_FABRIC, 'delete', { idTienDoCat }),
-  { keyOf: id => id },
+export const deleteFabric = deletes('SPREADING_DETAIL_DELETE_FABRIC', (idTienDoCat: number) =>
+  request<void>(Endpoints.CUTTING_DELETE_FABRIC, 'delete', { idTienDoCat }),
 );
 export const loadFabricsCanAdd = reads('SPREADING_DETAIL_FABRICS_CAN_ADD', (id_ThuTuTrai: number) =>
   responseAs([cayVaiItem], request(Endpoints.CUTTING_FABRICS_CAN_ADD, 'get', { id_ThuTuTrai })),

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, Text, TouchableOpacity, type ViewStyle } fr
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 
 import { Icon } from '../icons/Icon';
+import { ignoreSecondTap } from '../root/SecondTapGuard';
 
 interface Props {
   title: string;
@@ -28,7 +29,10 @@ export const CheckRow = ({ title, checked, onChange, value, style }: Props) => (
   <TouchableOpacity
     style={[styles.row, style]}
     disabled={!onChange}
-    onPress={() => onChange?.(!checked)}
+    onPress={() => {
+      ignoreSecondTap();
+      onChange?.(!checked);
+    }}
     role="checkbox"
     aria-checked={checked}
     aria-label={title}

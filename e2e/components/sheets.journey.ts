@@ -1,4 +1,4 @@
-import { button, expect, openGallery, press, read, test } from '../app';
+import { button, expect, openGallery, press, read, tapTwice, test } from '../app';
 import { judge } from '../criteria';
 
 test('quantities are typed with a comma, and those hidden by a filter go along', async ({ page }) => {
@@ -39,7 +39,11 @@ test('a check is drafted, confirmed as it was stored, and checked a second time 
   await openGallery(page, 'GalleryCheck');
   const stored = (steps: string) => expect(page.getByText(`Đã lưu: ${steps}`, { exact: true })).toBeVisible();
   await expect(button(page, 'Lưu nháp')).toBeDisabled();
-  await judge(page, 'Mép vải thẳng', 'Đạt');
+  const verdict = page
+    .getByRole('radiogroup', { name: 'Mép vải thẳng' })
+    .getByRole('radio', { name: 'Đạt', exact: true });
+  await tapTwice(page, verdict);
+  await expect(verdict).toBeChecked();
   await press(page, 'Lưu nháp');
   await expect(page.getByRole('dialog').getByText('Chiều cao lớp vải phải > 0')).toBeVisible();
   await press(page, 'OK');

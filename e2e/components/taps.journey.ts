@@ -1,4 +1,4 @@
-import { button, expect, openGallery, tapTwice, test } from '../app';
+import { button, expect, openApprovals, openGallery, people, row, signIn, tapTwice, test } from '../app';
 
 test('a second tap at the same place never presses what the first one has brought up', async ({ page }) => {
   await openGallery(page, 'GalleryTaps');
@@ -26,6 +26,15 @@ test('a button that counts takes each tap, and so does one beside the last tap',
   await page.touchscreen.tap(x + 60, y + 60);
   await page.touchscreen.tap(x + width - 60, y + 60);
   await expect(page.getByTestId('pressed')).toHaveText(/Trình duyệt, Duyệt$/);
+});
+
+test('"back" pressed twice leaves one screen', async ({ page }) => {
+  await signIn(page, people.manager);
+  await openApprovals(page, 'Đề nghị thanh toán');
+  await row(page, 'ĐNTT-0001').click();
+  await expect(page.getByText('Số đề nghị')).toBeVisible();
+  await tapTwice(page, button(page, 'Quay lại'));
+  await expect(row(page, 'ĐNTT-0001')).toBeVisible();
 });
 
 test('the place of a tap is the same in a wide window', async ({ page }) => {

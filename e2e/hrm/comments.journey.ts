@@ -12,6 +12,7 @@ import {
   read,
   row,
   signIn,
+  tapTwice,
   test,
 } from '../app';
 
@@ -130,7 +131,8 @@ test('a post is liked by a tap, loved by a long press, and shows what is stored 
   const counts = row(page, /lượt bày tỏ cảm xúc$/).first();
   const count = (number: number) =>
     expect(counts).toHaveAttribute('aria-label', `${number} lượt bày tỏ cảm xúc`);
-  await like.click();
+  await tapTwice(page, like);
+  await expect(like).toHaveAttribute('aria-pressed', 'true');
   await expect(counts).toHaveAttribute('aria-label', /^\d/);
   const before = parseInt((await counts.getAttribute('aria-label'))!) - 1;
   // After several quick taps, the last one counts.

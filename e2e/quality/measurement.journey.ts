@@ -1,4 +1,4 @@
-import { addPhotos, back, button, expect, people, press, read, row, signIn, test } from '../app';
+import { addPhotos, back, button, expect, people, press, read, row, signIn, tapTwice, test } from '../app';
 
 test('a garment out of tolerance is measured, sent again after a failure, and counted as failed', async ({
   page,
@@ -43,9 +43,12 @@ test('a garment out of tolerance is measured, sent again after a failure, and co
   await expect(page.getByRole('alert').getByText('Ngoài dung sai')).toBeVisible();
   await expect(chest).toHaveValue('88');
   await expect(button(page, 'Ảnh 1')).toHaveCount(0);
+  // The next garment is as it should be, and counts once.
+  await tapTwice(page, button(page, 'Gửi kết quả'));
+  await expect(page.getByRole('alert').getByText('Đạt', { exact: true })).toBeVisible();
 
   await back(page);
-  await expect(counts).toHaveText(new RegExp(`${passed}${failed + 1}$`));
+  await expect(counts).toHaveText(new RegExp(`${passed + 1}${failed + 1}$`));
 
   // Deselects the station: the next garment is measured without one.
   await press(page, 'Cài đặt');
@@ -61,7 +64,7 @@ test('a garment out of tolerance is measured, sent again after a failure, and co
   await expect(counts).toBeVisible();
   goOn();
   await expect(page.getByText('Ngoài dung sai')).toBeVisible();
-  await expect(counts).toHaveText(new RegExp(`${passed}${failed + 2}$`));
+  await expect(counts).toHaveText(new RegExp(`${passed + 1}${failed + 2}$`));
 
   // The report includes the same garments.
   await back(page);

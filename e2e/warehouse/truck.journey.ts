@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { addPhotos, back, button, openScreen, press, read, row, tab } from '../app';
+import { addPhotos, back, button, openScreen, press, read, row, tab, tapTwice } from '../app';
 import { expect, people, signIn, test } from '../fakeCamera';
 
 const photos = (page: Page) => page.getByRole('button', { name: /^Ảnh \d/ });
@@ -14,7 +14,8 @@ test('on a poor network a truck is let in once, gets its photos and a bill, and 
   await signIn(guard, people.guard);
   await press(guard, 'Xe ra vào');
   await tab(guard, 'Đã ra').click();
-  await press(guard, 'Thêm xe vào');
+  await tapTwice(guard, button(guard, 'Thêm xe vào'));
+  await expect(guard.getByText('Vui lòng nhập biển số xe')).toHaveCount(0);
   await press(guard, 'Lưu');
   await expect(guard.getByText('Vui lòng nhập biển số xe')).toBeVisible();
 

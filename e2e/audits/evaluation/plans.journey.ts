@@ -15,6 +15,7 @@ import {
   row,
   signIn,
   tab,
+  tapTwice,
   test,
 } from '../../app';
 
@@ -80,7 +81,7 @@ test('a social evaluation is planned, scored with photos, approved and mended', 
   await tab(manager, 'Chờ duyệt').click();
   const submitted = row(manager, /Số tiêu chí: 2/);
   await expect(submitted).toBeVisible();
-  await button(manager, 'Phê duyệt KH').first().click();
+  await tapTwice(manager, button(manager, 'Phê duyệt KH').first());
   await expect(submitted).toBeHidden();
   await tab(manager, 'Đã duyệt').click();
   await expect(submitted).toContainText('Đã duyệt');

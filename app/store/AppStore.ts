@@ -87,7 +87,7 @@ export function startStore(added: NamedSlice[]) {
       if (others) others.push([slot, slice]);
       else handled.set(type, [[slot, slice]]);
     }
-    handled.set(resetSlice(slice).type, [[slot, () => slice.initial]]);
+    handled.set(resetSlice(slice).type, [[slot, () => slice.begin()]]);
     handled.set(restoreSlice(slice, {}).type, [
       [slot, (held, { payload }) => rebaseRecord(held, slice.initial, { ...held, ...payload })],
     ]);

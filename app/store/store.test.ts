@@ -4,8 +4,8 @@ import { showScreen } from '@/notices/senders';
 import { Failure } from '@/services/normalizeError';
 
 import { actionsOf } from './actions';
-import { AppStore, startStore, startWatchers, STORE_RESET } from './AppStore';
-import { createReducer, named, NEW_DAY } from './createReducer';
+import { AppStore, resetSlice, startStore, startWatchers, STORE_RESET } from './AppStore';
+import { createReducer, named } from './createReducer';
 import { dispatchAndWait } from './dispatch';
 import { call, put } from './effects';
 import { featureSlice } from './featureSlice';
@@ -310,25 +310,14 @@ test('slices: updates merge, errors can be dismissed, a reset gives back the sta
   expect(note()).toBe(NoteSlice.initial);
 });
 
-test('over midnight the period of a slice goes on, unless it was chosen, and what was read stays', () => {
+test('a slice that begins with today does so each time it is reset', () => {
   let today = 'Monday';
-  const Slice = featureSlice('Days', () => ({
-    filter: { day: today, kind: 0 },
-    rows: [] as string[],
-    shown: today,
-  }));
-  const { update } = Slice;
-  const pass = (state: typeof Slice.initial, day: string) => {
-    today = day;
-    return Slice(state, { type: NEW_DAY });
-  };
-  const monday = Slice(Slice.initial, update({ filter: { day: 'Monday', kind: 2 } }));
-  const tuesday = pass(monday, 'Tuesday');
-  expect(tuesday.filter).toEqual({ day: 'Tuesday', kind: 2 });
-  expect(tuesday.rows).toBe(monday.rows);
-  expect(tuesday.shown).toBe('Tuesday');
-  expect(Slice.initial.filter.day).toBe('Tuesday');
-  const chosen = Slice(tuesday, update({ filter: { day: 'Sunday', kind: 2 } }));
-  expect(pass(chosen, 'Wednesday').filter.day).toBe('Sunday');
-  expect(pass(chosen, 'Wednesday')).toBe(chosen);
+  const DaySlice = featureSlice('Days', () => ({ day: today }));
+  startStore([DaySlice]);
+  const day = () => (AppStore.getState() as any).DaysReducer.day;
+  expect(day()).toBe('Monday');
+  today = 'Tuesday';
+  expect(day()).toBe('Monday');
+  AppStore.dispatch(resetSlice(DaySlice));
+  expect(day()).toBe('Tuesday');
 });

@@ -7,6 +7,7 @@ import { dispatch } from '@/store/dispatch';
 import type { AlertIcon } from '../alerts/AlertCard';
 import { AlertModal } from '../alerts/AlertModal';
 import { type BarButton, ButtonBar } from '../buttons/ButtonBar';
+import { useTouchWhile } from '../unsaved/unsavedTracker';
 import { type ServerMessage, showServerMessage } from './showServerMessage';
 
 interface Question {
@@ -62,6 +63,7 @@ interface Props<T> {
 export function DecisionBar<T>({ record, decisions, busy, onDecided }: Props<T>) {
   const [asked, setAsked] = useState<Question & { action: AppAction }>();
   const offered = record === undefined ? [] : decisions.filter(({ visible }) => visible?.(record) ?? true);
+  useTouchWhile(offered.length > 0);
   if (record === undefined || !offered.length) return null;
   const decide = (decision: Decision<T>) => {
     const { send } = decision;

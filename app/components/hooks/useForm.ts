@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { dialogs } from '@/notices/dialogs';
@@ -21,7 +21,6 @@ import {
   markSent,
   markSubmitted,
   mergeLoaded,
-  moveToDay,
   resetForm,
   restoreForm,
   setSaved,
@@ -31,10 +30,9 @@ import {
   unconfirmedOf,
 } from '../unsaved/formState';
 import { useMarkUnconfirmed } from '../unsaved/UnconfirmedBanner';
-import { type UnconfirmedSave, useMarkUnsaved } from '../unsaved/unsavedTracker';
+import { type UnconfirmedSave, useFollowDay, useMarkUnsaved } from '../unsaved/unsavedTracker';
 import { useFormDraft, useKeepDraft } from '../unsaved/useFormDraft';
 import { useStateWithRef } from '../unsaved/useStateWithRef';
-import { useMinuteTick } from './useMinuteTick';
 import { useSend } from './useSend';
 
 export type FormErrors = Partial<Record<string, string>>;
@@ -113,7 +111,7 @@ export function useForm<V extends object>(
   const [start] = useState(initial);
   const { found, place } = useFormDraft<FormDraft<V>>(name, about);
   const [form, update, last] = useStateWithRef<FormState<V>>(() =>
-    found ? moveToDay(restoreForm(found, start), start, Date.now()) : startForm(start, Date.now(), given),
+    found ? restoreForm(found, start) : startForm(start, given),
   );
   useKeepDraft<FormDraft<V>>(place, () => ({
     entered: toDraft(last.current, matters),
@@ -126,8 +124,8 @@ export function useForm<V extends object>(
     },
     [place, last],
   );
-  useMinuteTick();
-  useLayoutEffect(() => update(held => moveToDay(held, initial, Date.now())));
+  // Initial values that depend on the date are given as a function.
+  const touch = useFollowDay(typeof initial === 'function');
 
   const { value } = form;
   const error = validate?.(value);
@@ -181,8 +179,11 @@ export function useForm<V extends object>(
   return {
     value,
     change: useCallback(
-      (entered: Entered<V>) => update(held => applyInput(held, entered, latest.current)),
-      [update],
+      (entered: Entered<V>) => {
+        touch();
+        update(held => applyInput(held, entered, latest.current));
+      },
+      [update, touch],
     ),
     /** Sets fields without counting them as entered by the user: nobody is asked about them when the form is left. */
     setSaved: (taken: Entered<V>) => update(held => setSaved(held, taken)),

@@ -2,8 +2,6 @@ import { useEffect } from 'react';
 import { AppState } from 'react-native';
 
 import { isConnected, onBackOnline } from '@/platform/network';
-import { NEW_DAY } from '@/store/createReducer';
-import { dispatch } from '@/store/dispatch';
 import { reloadAfter, reloadShown } from '@/store/shown';
 import { sameDay } from '@/utils/dates';
 
@@ -27,16 +25,13 @@ export function useReturn() {
     // Delayed until the screens have re-rendered, so that they request the new day's data.
     const soon = (reload: () => void) => {
       clearTimeout(reloading);
-      reloading = setTimeout(reload);
+      reloading = setTimeout(() => void catchUp(reload));
     };
-    /**
-     * How long the user was away, if they came back without a network: the reload then follows once there is
-     * one.
-     */
-    let missed = 0;
-    const catchUp = async (away: number) => {
-      missed = (await isConnected()) ? 0 : away;
-      if (!missed) reloadAfter(away);
+    /** The reload that is due without a network: it follows once there is one. */
+    let missed: (() => void) | undefined;
+    const catchUp = async (reload: () => void) => {
+      missed = (await isConnected()) ? undefined : reload;
+      if (!missed) reload();
     };
     const stopListening = onBackOnline(() => {
       if (missed) void catchUp(missed);
@@ -45,13 +40,12 @@ export function useReturn() {
       if (state === 'background') left = Date.now();
       if (state !== 'active') return;
       const away = Date.now() - left;
-      if (away > AWAY) soon(sameDay(left, Date.now()) ? () => void catchUp(away) : reloadShown);
+      if (away > AWAY) soon(sameDay(left, Date.now()) ? () => reloadAfter(away) : reloadShown);
       left = Infinity;
     });
     const endClock = everyMinute(() => {
       if (sameDay(day, Date.now())) return;
       day = Date.now();
-      dispatch({ type: NEW_DAY });
       soon(reloadShown);
     });
     return () => {

@@ -2,6 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 
 import { reloadShown } from '@/store/shown';
 
+import { useTouch } from '../unsaved/unsavedTracker';
+
 const PAUSE = 1000;
 
 /**
@@ -19,7 +21,9 @@ export function useSearch(when: 'submit' | 'type' | 'pause') {
   const [search, setSearch] = useState('');
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(pause.current), []);
+  const touch = useTouch();
   const apply = (text: string) => {
+    touch();
     clearTimeout(pause.current);
     setSearch(searchFor(text));
   };
@@ -40,6 +44,11 @@ export function useSearch(when: 'submit' | 'type' | 'pause') {
 /** A search that stays in force, also when its field is folded, until another or an empty one is submitted. */
 export function useKeptSearch() {
   const [search, setSearch] = useState('');
-  const submit = (text: string) => (searchFor(text) === search ? reloadShown() : setSearch(searchFor(text)));
+  const touch = useTouch();
+  const submit = (text: string) => {
+    touch();
+    if (searchFor(text) === search) reloadShown();
+    else setSearch(searchFor(text));
+  };
   return { search, props: { needSearch: true, keepsSearch: true, inForce: search, onSearch: submit } };
 }

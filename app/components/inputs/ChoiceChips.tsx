@@ -5,6 +5,7 @@ import { AppColors, AppTexts, scaleSize } from '@/theme';
 import type { Loadable } from '../hooks/useLoad';
 import { distinctKeys } from '../lists/rowKeys';
 import { LoadingOrRetry } from '../placeholders/LoadingOrRetry';
+import { useTouch } from '../unsaved/unsavedTracker';
 import { ChipLine } from './ChipLine';
 
 interface Props<Id> {
@@ -33,6 +34,7 @@ export const ChoiceChips = <Id extends string | number>({
   isOff,
   inLine,
 }: Props<Id>) => {
+  const touch = useTouch();
   const entries = all.filter(({ name }) => name);
   const isToCome = read?.state === 'loading' || read?.state === 'failed';
   if (!entries.length && !isToCome) return null;
@@ -45,7 +47,10 @@ export const ChoiceChips = <Id extends string | number>({
       <TouchableOpacity
         key={key}
         style={[styles.chip, chosen && styles.chosen, isOff?.(id) && styles.off]}
-        onPress={() => onPress(id)}
+        onPress={() => {
+          touch();
+          onPress(id);
+        }}
         role={several ? 'checkbox' : 'radio'}
         aria-checked={chosen}
         aria-label={name}

@@ -17,7 +17,7 @@ import { AppColors, AppMetrics, AppTexts, commonStyles, scaleSize, useHeightShar
 
 import { Icon } from '../icons/Icon';
 import { UnconfirmedBanner } from '../unsaved/UnconfirmedBanner';
-import { useConfirmClose } from '../unsaved/unsavedTracker';
+import { useConfirmClose, useTouchWhile } from '../unsaved/unsavedTracker';
 import { ModalLayer } from './ModalLayer';
 import { PullHead } from './PullHead';
 
@@ -48,20 +48,23 @@ interface Props extends CardProps, Pick<LayerProps, 'visible' | 'form' | 'onOpen
 export const SheetScroll = createContext<RefObject<ScrollViewInstance | null>>({ current: null });
 
 /** A white card that rises from the bottom edge. The backdrop, the back key and a pull on its head close it. */
-export const BottomSheet = ({ visible, onOpened, onClosed, form, label, ...card }: Props) => (
-  <ModalLayer
-    visible={visible}
-    onBack={card.onClose}
-    onBackdropPress={card.onClose}
-    onOpened={onOpened}
-    onClosed={onClosed}
-    form={form}
-    label={label ?? card.title}
-    style={styles.place}
-  >
-    <Card form={form} {...card} />
-  </ModalLayer>
-);
+export function BottomSheet({ visible, onOpened, onClosed, form, label, ...card }: Props) {
+  useTouchWhile(visible);
+  return (
+    <ModalLayer
+      visible={visible}
+      onBack={card.onClose}
+      onBackdropPress={card.onClose}
+      onOpened={onOpened}
+      onClosed={onClosed}
+      form={form}
+      label={label ?? card.title}
+      style={styles.place}
+    >
+      <Card form={form} {...card} />
+    </ModalLayer>
+  );
+}
 
 function Card({
   onClose,

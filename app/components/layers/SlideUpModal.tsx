@@ -7,7 +7,7 @@ import { Icon } from '../icons/Icon';
 import { AppHeader } from '../screens/AppHeader';
 import { ScreenContainer } from '../screens/ScreenContainer';
 import { UnconfirmedBanner } from '../unsaved/UnconfirmedBanner';
-import { useConfirmClose } from '../unsaved/unsavedTracker';
+import { useConfirmClose, useTouchWhile } from '../unsaved/unsavedTracker';
 import { ModalLayer } from './ModalLayer';
 
 interface Props extends Pick<ComponentProps<typeof ModalLayer>, 'form'> {
@@ -24,7 +24,7 @@ interface Props extends Pick<ComponentProps<typeof ModalLayer>, 'form'> {
 }
 
 /** A form that covers the whole screen until it is left by its header or the back key. */
-export const SlideUpModal = ({
+export function SlideUpModal({
   modalVisible,
   title,
   titleRight,
@@ -34,35 +34,38 @@ export const SlideUpModal = ({
   renderHeaderComponent,
   childComponent,
   bgColor,
-}: Props) => (
-  <ModalLayer visible={modalVisible} onBack={onExitModal} form={form} label={title}>
-    <ScreenContainer backgroundColor={bgColor}>
-      {renderHeaderComponent ? (
-        renderHeaderComponent()
-      ) : (
-        <AppHeader
-          title={title}
-          colorSet="secondary"
-          navLeft={<BackButton onPress={onExitModal} />}
-          navRight={
-            titleRight && (
-              <TouchableOpacity
-                style={styles.side}
-                onPress={onSaveModal}
-                role="button"
-                aria-label={titleRight}
-              >
-                <Text style={styles.right}>{titleRight.toUpperCase()}</Text>
-              </TouchableOpacity>
-            )
-          }
-        />
-      )}
-      <UnconfirmedBanner form={form} />
-      <View style={styles.content}>{childComponent}</View>
-    </ScreenContainer>
-  </ModalLayer>
-);
+}: Props) {
+  useTouchWhile(modalVisible);
+  return (
+    <ModalLayer visible={modalVisible} onBack={onExitModal} form={form} label={title}>
+      <ScreenContainer backgroundColor={bgColor}>
+        {renderHeaderComponent ? (
+          renderHeaderComponent()
+        ) : (
+          <AppHeader
+            title={title}
+            colorSet="secondary"
+            navLeft={<BackButton onPress={onExitModal} />}
+            navRight={
+              titleRight && (
+                <TouchableOpacity
+                  style={styles.side}
+                  onPress={onSaveModal}
+                  role="button"
+                  aria-label={titleRight}
+                >
+                  <Text style={styles.right}>{titleRight.toUpperCase()}</Text>
+                </TouchableOpacity>
+              )
+            }
+          />
+        )}
+        <UnconfirmedBanner form={form} />
+        <View style={styles.content}>{childComponent}</View>
+      </ScreenContainer>
+    </ModalLayer>
+  );
+}
 
 function BackButton({ onPress }: { onPress: () => void }) {
   const askFirst = useConfirmClose();

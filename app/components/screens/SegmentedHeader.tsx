@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyl
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 
 import { Icon } from '../icons/Icon';
+import { useTouch } from '../unsaved/unsavedTracker';
 
 interface Props<Id> {
   /** An `icon` marks those that matter most to the user. */
@@ -17,41 +18,51 @@ const isTight = (tabs: Props<unknown>['listItem']) =>
   tabs.length > 5 || tabs.some(({ name }) => name.length * tabs.length > 44);
 
 /** Status tabs under the header of a list. Pressing the chosen one reports it too. */
-export const SegmentedHeader = <Id extends string | number>({
+export function SegmentedHeader<Id extends string | number>({
   listItem,
   value,
   onSelectedItem,
   style,
-}: Props<Id>) => (
-  <View style={[styles.row, style]} role="tablist">
-    {listItem.map(({ id, name, icon }) => {
-      const chosen = id === value;
-      return (
-        <TouchableOpacity
-          key={id}
-          style={[styles.tab, chosen && styles.chosen]}
-          onPress={() => onSelectedItem(id)}
-          role="tab"
-          aria-selected={chosen}
-          aria-label={name}
-        >
-          <Text
-            style={[styles.name, isTight(listItem) && styles.small, chosen && styles.chosenName]}
-            numberOfLines={2}
-            adjustsFontSizeToFit
+}: Props<Id>) {
+  const touch = useTouch();
+  return (
+    <View style={[styles.row, style]} role="tablist">
+      {listItem.map(({ id, name, icon }) => {
+        const chosen = id === value;
+        return (
+          <TouchableOpacity
+            key={id}
+            style={[styles.tab, chosen && styles.chosen]}
+            onPress={() => {
+              touch();
+              onSelectedItem(id);
+            }}
+            role="tab"
+            aria-selected={chosen}
+            aria-label={name}
           >
-            {name}
-          </Text>
-          {icon && (
-            <View style={styles.icon}>
-              <Icon name={icon} size={scaleSize(12)} color={chosen ? AppColors.white : AppColors.deepPink} />
-            </View>
-          )}
-        </TouchableOpacity>
-      );
-    })}
-  </View>
-);
+            <Text
+              style={[styles.name, isTight(listItem) && styles.small, chosen && styles.chosenName]}
+              numberOfLines={2}
+              adjustsFontSizeToFit
+            >
+              {name}
+            </Text>
+            {icon && (
+              <View style={styles.icon}>
+                <Icon
+                  name={icon}
+                  size={scaleSize(12)}
+                  color={chosen ? AppColors.white : AppColors.deepPink}
+                />
+              </View>
+            )}
+          </TouchableOpacity>
+        );
+      })}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   row: {

@@ -1,6 +1,14 @@
-import { type NavigationAction, useNavigation, usePreventRemove } from '@react-navigation/native';
-import { type PropsWithChildren, useEffect } from 'react';
+import {
+  type NavigationAction,
+  useIsFocused,
+  useNavigation,
+  usePreventRemove,
+} from '@react-navigation/native';
+import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
 
+import { sameDay } from '@/utils/dates';
+
+import { everyMinute } from '../hooks/useMinuteTick';
 import { confirmDiscard, leaveFreely } from './confirmDiscard';
 import { watchPhone } from './draftSlots';
 import { useIsBlocked } from './stale';
@@ -21,12 +29,31 @@ export const holdsUnsaved = ({ key = '', state }: Route): boolean =>
 /** Whether any screen has unsaved input. */
 export const anyUnsaved = () => [...screens.values()].some(screen => screen.holds());
 
+type Props = PropsWithChildren<{ route: string }>;
+
 /**
  * Wraps every screen, and asks the user before they leave it with unsaved input: by the back arrow, the back
  * key, a swipe, or by going to a screen below it.
+ * On a new day, a screen that began with today's date starts anew as a whole, or stays as a whole if it is held.
  */
-export function UnsavedGuard({ route, children }: PropsWithChildren<{ route: string }>) {
+export function UnsavedGuard(props: Props) {
+  const [start, setStart] = useState(0);
+  return <Guard key={start} {...props} onNewDay={() => setStart(start + 1)} />;
+}
+
+function Guard({ route, children, onNewDay }: Props & { onNewDay: () => void }) {
   const [holder, unsaved] = useUnsavedTracker();
+  const [day] = useState(Date.now);
+  const isFocused = useIsFocused();
+  const followDay = useEffectEvent(() => {
+    if (holder.followsDay && !holder.isHeld() && !sameDay(day, Date.now())) onNewDay();
+  });
+  useEffect(() => {
+    // A screen below another one waits: the upper one may still change it.
+    if (!isFocused) return;
+    followDay();
+    return everyMinute(() => followDay());
+  }, [isFocused]);
   const navigation = useNavigation();
   useEffect(watchPhone, []);
   useEffect(() => {

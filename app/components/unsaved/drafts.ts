@@ -37,10 +37,6 @@ export interface FormDraft<V> extends Draft {
   value: V;
   saved: V;
   unconfirmed?: UnconfirmedDraft<V>;
-  start: V;
-  startedAt: number;
-  /** The fields that still have what the form started with. */
-  untouched: (keyof V)[];
 }
 
 interface RowEdit<Row> {

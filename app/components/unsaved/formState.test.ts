@@ -1,6 +1,5 @@
 import type { ActionOutcome } from '@/store/outcomes';
 import type { WriteKind } from '@/store/watchers';
-import dayjs, { type Day } from '@/utils/dates';
 
 import {
   applyInput,
@@ -11,7 +10,6 @@ import {
   isUnsaved,
   markSent,
   mergeLoaded,
-  moveToDay,
   resetForm,
   restoreForm,
   setSaved,
@@ -44,7 +42,7 @@ const end =
 const lose = (change: WriteKind): Event[] => [send, end('unconfirmed', change)];
 const back: Event = form => resetForm(form);
 
-const after = (events: Event[]) => events.reduce((form, event) => event(form), startForm(start, 0));
+const after = (events: Event[]) => events.reduce((form, event) => event(form), startForm(start));
 
 test.each<[string, Event[], note: string, { unsaved?: boolean; tries?: number; kept?: string }]>([
   ['typed, and emptied again', [type('ố'), type('')], '', {}],
@@ -155,44 +153,7 @@ test('of several parts an answer tells of its own alone', () => {
 
 test('a choice goes with what it belonged to', () => {
   const entered: { unit: string; team?: string; note: string } = { unit: 'A', team: 'A1', note: '' };
-  const form = applyInput(startForm(entered, 0), { note: 'gấp' }, { unit: ['team'] });
+  const form = applyInput(startForm(entered), { note: 'gấp' }, { unit: ['team'] });
   expect(form.value.team).toBe('A1');
   expect(applyInput(form, { unit: 'B' }, { unit: ['team'] }).value).toEqual({ unit: 'B', note: 'gấp' });
-});
-
-describe('on the next day', () => {
-  const at = (text: string) => dayjs(`2026-03-${text}:00+07:00`);
-  interface Job {
-    title: string;
-    start: Day;
-    end: Day;
-  }
-  const begin = (now: Day, hours: number): Job => ({ title: '', start: now, end: now.add(hours, 'hour') });
-
-  test.each<[string, hours: number, chosen: Partial<Job>, start: string, end: string]>([
-    ['all that nobody has chosen goes on', 1, {}, '03 09:00', '03 10:00'],
-    ['a start before its chosen end', 24, { end: at('09T12:00') }, '03 09:00', '09 12:00'],
-    ['but none after its chosen end', 1, { end: at('02T14:00') }, '02 12:00', '02 14:00'],
-    ['nor an end days after its chosen start', 1, { start: at('02T12:00') }, '02 12:00', '02 13:00'],
-  ])('%s', (_, hours, chosen, from, to) => {
-    const monday = at('02T12:00');
-    const form = applyInput(startForm(begin(monday, hours), monday.valueOf()), {
-      title: 'Duyệt mẫu',
-      ...chosen,
-    });
-    // As the phone keeps it.
-    const found = restoreForm(toDraft(form)!, begin(monday, hours));
-    const tuesday = at('03T09:00');
-    const { value } = moveToDay(found, () => begin(tuesday, hours), tuesday.valueOf());
-    expect([value.start, value.end].map(time => time.format('DD HH:mm'))).toEqual([from, to]);
-  });
-
-  test('what went out stays on its day', () => {
-    const monday = at('02T12:00');
-    const form = startForm(begin(monday, 1), monday.valueOf());
-    const out = markSent(form, form.value);
-    const next = () => begin(at('03T09:00'), 1);
-    for (const one of [out, settleForm(out, 'unconfirmed', 'creates')])
-      expect(moveToDay(one, next, at('03T09:00').valueOf())).toBe(one);
-  });
 });

@@ -1,6 +1,9 @@
-import { createContext, use, useId, useLayoutEffect, useState, useSyncExternalStore } from 'react';
+import { createContext, use, useEffect, useId, useLayoutEffect, useState, useSyncExternalStore } from 'react';
 
 import { Listeners } from '@/utils/listeners';
+
+/** Milliseconds after which a choice without any input has served its purpose: shorter than a night. */
+const CHOICE_LASTS = 4 * 3_600_000;
 
 /** Input that was sent without a response, so that it may be saved. */
 export interface UnconfirmedSave {
@@ -20,6 +23,24 @@ export class UnsavedTracker {
   }
 
   constructor(private around?: UnsavedTracker) {}
+
+  /** Something here began with today's date. */
+  followsDay = false;
+
+  private touchedAt = -Infinity;
+
+  /** To be called when the user picks, types or opens something here. */
+  touch = () => {
+    this.touchedAt = Date.now();
+    this.around?.touch();
+  };
+
+  /** Whether a new day must not change anything here. */
+  isHeld = () =>
+    this.holds() ||
+    this.doubted() !== undefined ||
+    this.wrongField() !== undefined ||
+    Date.now() - this.touchedAt < CHOICE_LASTS;
 
   private holding = new Set<string>();
 
@@ -51,6 +72,7 @@ export class UnsavedTracker {
 
   /** Notes that `by` has something unsaved, until the returned function is called. */
   hold(by: string) {
+    this.touch();
     this.change(by, true);
     return () => this.change(by, false);
   }
@@ -90,6 +112,30 @@ export function useFieldError(error: string) {
   const holder = use(UnsavedTrackerContext);
   const by = useId();
   useLayoutEffect(() => (error ? holder?.refuse(by, error) : undefined), [error, holder, by]);
+}
+
+/**
+ * For what begins with today's date: on a new day the screen starts anew, unless it is held. Returns a function
+ * to call when the user has picked something.
+ */
+export function useFollowDay(follows = true) {
+  const holder = use(UnsavedTrackerContext);
+  useLayoutEffect(() => {
+    if (holder && follows) holder.followsDay = true;
+  }, [holder, follows]);
+  return useTouch();
+}
+
+const nowhere = () => {};
+/** Returns a function to call when the user has picked or typed something that isn't in a form. */
+export const useTouch = () => use(UnsavedTrackerContext)?.touch ?? nowhere;
+
+/** Counts as a touch what the user sees and may be about to use, such as a sheet or the buttons of a decision. */
+export function useTouchWhile(isShown: boolean) {
+  const touch = useTouch();
+  useEffect(() => {
+    if (isShown) touch();
+  }, [isShown, touch]);
 }
 
 /** For a sheet's own close button: asks about unsaved input first. */

@@ -205,19 +205,15 @@ test('a form with a new field finds its draft, and only what was typed counts as
   expect(form.now().unsaved).toBe(false);
 });
 
-test.each([
-  ['none was chosen', () => ({}), 1],
-  ['the end was chosen', () => ({ end: dayjs().add(2, 'hour') }), 0],
-  ['the very same start was chosen', () => ({ start: dayjs() }), 0],
-])('the times of a form go on to the next day together: %s', (about, chosen, days) => {
+test('a draft returns on the next day with the times it was written with', () => {
   jest.useFakeTimers({ now: dayjs('2026-03-02T12:00:00+07:00').valueOf() });
-  const form = open(about, true);
-  act(() => form.now().change({ note: 'Duyệt mẫu', ...chosen() }));
+  const form = open('times', true);
+  act(() => form.now().change({ note: 'Duyệt mẫu' }));
   form.leave();
   jest.setSystemTime(dayjs().add(1, 'day').valueOf());
-  const { start, end } = open(about, true).now().value;
+  const { start, end } = open('times', true).now().value;
   jest.useRealTimers();
-  expect([start, end].map(time => time.date())).toEqual([2 + days, 2 + days]);
+  expect([start, end].map(time => time.format('DD HH'))).toEqual(['02 12', '02 13']);
 });
 
 test('a correction made while it goes out again is there, whatever becomes of that', async () => {

@@ -104,12 +104,12 @@ function* showCopy(query: string, offline: boolean) {
   return true;
 }
 
-/** A period chosen in an earlier week is reset, so that the list begins with the current week. */
+/** A period from an earlier week is reset, so that the list begins with the current week. */
 function* leaveFormerWeek() {
   const { filter, chosenIn } = yield* calendarState();
-  const { from, to } = firstFilter();
-  if (chosenIn && chosenIn !== from)
-    yield* put(updateCalendarState({ filter: { ...filter, from, to }, chosenIn: '' }));
+  const { from, to, fromDate, toDate } = firstFilter();
+  if (chosenIn !== from)
+    yield* put(updateCalendarState({ filter: { ...filter, from, to, fromDate, toDate }, chosenIn: from }));
 }
 
 const noEntries = { calendar: emptyPage<CalendarEntry>(), calendars: [] };

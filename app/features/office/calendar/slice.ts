@@ -32,7 +32,7 @@ export function firstFilter(today = dayjs()): CalendarFilter {
 
 export const CalendarSlice = featureSlice('Calendar', () => ({
   filter: firstFilter(),
-  /** The Monday of the week in which another period was chosen. */
+  /** The Monday of the week in which the period was set. */
   chosenIn: '',
   /** The entries as the server gave them. */
   calendar: emptyPage() as PagedRows<CalendarEntry>,

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { useDay } from '@/components/hooks/useDay';
+import { useToday } from '@/components/hooks/useToday';
 import { useFetch } from '@/components/hooks/useFetch';
 import { useLoad } from '@/components/hooks/useLoad';
 import { formatDate } from '@/utils/dates';
@@ -28,7 +28,7 @@ export function useLine(config: QCLineConfig | null | undefined) {
   const counters = useFetch(item && getTestingData(item, config!.qcType), counted);
   const tally = useFetch(item && getTestingError(item), counted);
   // Reloads the counters if the screen stays open past midnight.
-  const day = formatDate(useDay()[0], 'DD/MM/YYYY');
+  const day = formatDate(useToday(), 'DD/MM/YYYY');
   const countedOn = useRef(day);
   const countAnew = useEffectEvent(() => [counters, tally].forEach(({ reload }) => reload()));
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { type ComponentProps, type ReactNode, useState } from 'react';
 
-import { useDay } from '@/components/hooks/useDay';
 import { useSearch } from '@/components/hooks/useSearch';
+import { useToday } from '@/components/hooks/useToday';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { renderCards } from '@/components/lists/renderCards';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
@@ -32,7 +32,7 @@ export function ProblemList({ id_KhuVuc, filters, ...list }: Props) {
   const title = Strings.screens.smartGuard.patrolProblem;
   const [trangThai, setStatus] = useState(OPEN);
   const { search, props } = useSearch('submit');
-  const [today] = useDay();
+  const today = useToday();
   return (
     <PagedListScreen
       title={title}

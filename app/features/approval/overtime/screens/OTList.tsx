@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { FloatingButton } from '@/components/buttons/FloatingButton';
 import { FilterIconButton } from '@/components/buttons/headerButtons';
+import { useDailySlice } from '@/components/hooks/useDailySlice';
 import { useFetch } from '@/components/hooks/useFetch';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -28,6 +29,7 @@ const idOf = ({ idThemGio }: OTRequest) => String(idThemGio);
 const noUnits: DonViItem[] = [];
 
 export default function OTList() {
+  useDailySlice(OTListSlice);
   const { filter } = useAppSelector(state => state.OTListReducer);
   const branches = useFetch(loadOTListBranch(), { reloads: false });
   const { data: units = noUnits } = branches;

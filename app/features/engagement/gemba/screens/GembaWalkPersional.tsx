@@ -1,7 +1,7 @@
 import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { useDay } from '@/components/hooks/useDay';
+import { useToday } from '@/components/hooks/useToday';
 import { useFetch } from '@/components/hooks/useFetch';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -38,7 +38,7 @@ export default function GembaWalkPersional() {
 }
 
 function Entered() {
-  const [today] = useDay();
+  const today = useToday();
   const findings = useFetch(getOwnFindings(weekOf(today).year));
   const { lstDonVi } = usePlaces();
   const weeks = useMemo(() => inWeeks(findings.data ?? []), [findings.data]);
@@ -64,7 +64,7 @@ function Entered() {
 }
 
 function Handling({ processed }: { processed: boolean }) {
-  const [today] = useDay();
+  const today = useToday();
   const handling = useFetch(getOwnHandling(weekOf(today).year));
   const entries = (handling.data ?? []).filter(({ trangThaiXuLy }) => trangThaiXuLy === processed);
   return <HandlingTable entries={entries} of={handling} />;

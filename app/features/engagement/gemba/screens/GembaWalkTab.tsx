@@ -1,4 +1,4 @@
-import { useDay } from '@/components/hooks/useDay';
+import { useToday } from '@/components/hooks/useToday';
 import { useFetch } from '@/components/hooks/useFetch';
 import { type AreaTab, TabbedArea } from '@/navigation/TabbedArea';
 import { useParams } from '@/navigation/useParams';
@@ -9,7 +9,7 @@ import { weekOf } from '../weeks';
 
 export default function GembaWalkTab() {
   const { loaiGemba } = useParams<'GembaWalkTab'>() ?? {};
-  const [today] = useDay();
+  const today = useToday();
   const handling = useFetch(countOwnHandling(weekOf(today).year));
   const tabs: Record<string, AreaTab> = {
     GembaWalkList: {

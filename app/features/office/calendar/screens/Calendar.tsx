@@ -2,9 +2,9 @@ import { useCallback, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 
 import { AddButton, ButtonAction, FilterIconButton } from '@/components/buttons/headerButtons';
-import { useDay } from '@/components/hooks/useDay';
 import { useLoad } from '@/components/hooks/useLoad';
 import { useSearch } from '@/components/hooks/useSearch';
+import { useToday } from '@/components/hooks/useToday';
 import { Icon } from '@/components/icons/Icon';
 import { ChoiceSheet } from '@/components/layers/ChoiceSheet';
 import { AppSectionList } from '@/components/lists/AppSectionList';
@@ -46,7 +46,7 @@ export default function Calendar() {
     held => held.CalendarReducer,
   );
   const { userID } = useUser();
-  const [today] = useDay();
+  const today = useToday();
   const { search, props } = useSearch('submit');
   const sought = search.trim();
   const { people, ...list } = useWeekList(sought);

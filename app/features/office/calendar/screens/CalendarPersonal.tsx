@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { IconButton } from '@/components/buttons/IconButton';
-import { useDay } from '@/components/hooks/useDay';
 import { useFetch } from '@/components/hooks/useFetch';
+import { useToday } from '@/components/hooks/useToday';
 import { SlideUpModal } from '@/components/layers/SlideUpModal';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -40,7 +40,7 @@ const shownFrom = (first: Day, last: Day, entries: CalendarEntry[]) => {
 
 /** Daily work makes thousands of pieces in a year: those of a month are made when it comes into view. */
 function MonthGrid({ first, entries }: Month) {
-  const [today] = useDay();
+  const today = useToday();
   const { holidays, holidays_exclude } = useAppSelector(state => state.CalendarReducer);
   const shown = useMemo(() => shownFrom(first, first, entries), [first, entries]);
   return (
@@ -65,7 +65,7 @@ export default function CalendarPersonal() {
   const { userID, hoTen } = useParams<'CalendarPersonal'>();
   const [page, setPage] = useState<string>();
 
-  const [today] = useDay();
+  const today = useToday();
   const start = today.format('YYYY-MM');
   const months = useMemo(() => monthsFrom(dayjs(`${start}-01`)), [start]);
   const { data, state, reload } = useFetch<CalendarEntry[]>(answer => {

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CriteriaScreen } from '@/components/criteria/CriteriaScreen';
@@ -18,9 +18,7 @@ import { isFound, isToSave, type KpiRow, leftOut, rowsOf, scoresOf } from '../sc
 
 /** A leader grades the month of those below. */
 export default function KpiManual() {
-  const [today] = useDay();
-  const [chosen, setMonth] = useState<Day>();
-  const month = chosen ?? today;
+  const [month, setMonth] = useDay();
   // What is typed belongs to its month.
   return <KpiMonth key={month.format('YYYY-MM')} month={month} onMonth={setMonth} />;
 }
@@ -37,12 +35,7 @@ function KpiMonth({ month: day, onMonth }: { month: Day; onMonth: (month: Day) =
     rowsOf: ({ results }) => rowsOf(results),
     idOf,
   });
-  const { rows, changed, editing } = sheet;
-  // Fixes the month when editing starts, so that it doesn't change at midnight.
-  const stay = useEffectEvent(() => onMonth(day));
-  useEffect(() => {
-    if (editing) stay();
-  }, [editing]);
+  const { rows, changed } = sheet;
   const [search, setSearch] = useState('');
   const shows = useCallback((row: KpiRow) => isFound(row, search), [search]);
   const unsaved = leftOut(changed);

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { AddButton, FilterIconButton } from '@/components/buttons/headerButtons';
 import { PeriodField } from '@/components/dates/PeriodField';
+import { useDailySlice } from '@/components/hooks/useDailySlice';
 import { FilterSheet } from '@/components/layers/FilterSheet';
 import { AppFlatList } from '@/components/lists/AppFlatList';
 import { AppSectionList } from '@/components/lists/AppSectionList';
@@ -84,6 +85,7 @@ function Delivered() {
 }
 
 export default function TodoList() {
+  useDailySlice(TodoSlice);
   const { tabIndex, filter } = useAppSelector(state => state.TodoReducer);
   const [filters, setFilters] = useState(false);
   const texts = Strings.screens.todo;

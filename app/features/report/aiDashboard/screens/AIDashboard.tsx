@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { useDay } from '@/components/hooks/useDay';
+import { useToday } from '@/components/hooks/useToday';
 import { useFetch } from '@/components/hooks/useFetch';
 import { Icon } from '@/components/icons/Icon';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -22,14 +22,14 @@ import { AIDashboardSlice } from '../slice';
 const none = { offered: [], chosen: [] };
 
 function Production() {
-  const [today] = useDay();
+  const today = useToday();
   const report = useFetch(getProductionInPlace(today.month() + 1, today.year()));
   const branches = report.data ? productionChoice(none, report.data).chosen : [];
   return <MonthCard title={texts.doanhSoSanXuat} report={report} branches={branches} screen="ReportSX" />;
 }
 
 function Revenue() {
-  const [today] = useDay();
+  const today = useToday();
   const report = useFetch(getRevenueInPlace(today.month() + 1, today.year()));
   const branches = report.data ? revenueChoice(none, report.data).chosen : [];
   return <MonthCard title={texts.doanhThuTieuThu} report={report} branches={branches} screen="ReportKD" />;

@@ -4,6 +4,7 @@ import { PeriodField } from '@/components/dates/PeriodField';
 import { useFetch } from '@/components/hooks/useFetch';
 import { useMinuteTick } from '@/components/hooks/useMinuteTick';
 import { usePersistedState } from '@/components/hooks/usePersistedState';
+import { useTodayDefaults } from '@/components/hooks/useTodayDefaults';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { WideTable } from '@/components/tables/WideTable';
 import { Strings } from '@/i18n';
@@ -23,7 +24,7 @@ const FIRST_MONTH = dayjs('2017-02-01');
 /** The visits of a month, made and planned. */
 export default function Patrol() {
   // Before 07:00 on the first of a month, the round belongs to the former one.
-  const [chosen, setMonth] = useState<Day>();
+  const [chosen, setMonth] = useTodayDefaults<Day | undefined>(() => undefined);
   useMinuteTick();
   const month = chosen ?? dayjs(patrolDay());
   const [area, chooseArea, ready] = usePersistedState('khuVuc', anyArea);

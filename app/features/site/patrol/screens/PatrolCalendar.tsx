@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { MarkedCalendar } from '@/components/dates/MarkedCalendar';
 import { useMinuteTick } from '@/components/hooks/useMinuteTick';
+import { useTodayDefaults } from '@/components/hooks/useTodayDefaults';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { Strings } from '@/i18n';
@@ -37,7 +38,7 @@ export default function PatrolCalendar() {
   const texts = Strings.screens.smartGuard;
   useMinuteTick();
   const date = patrolDay();
-  const [chosen, setDay] = useState<string>();
+  const [chosen, setDay] = useTodayDefaults<string | undefined>(() => undefined);
   const day = chosen ?? date;
   const [folded, setFolded] = useState(true);
   const { calendar } = useAppSelector(state => state.PatrolCalendarReducer);

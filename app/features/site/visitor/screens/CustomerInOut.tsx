@@ -3,7 +3,6 @@ import { useState } from 'react';
 
 import { FloatingButton } from '@/components/buttons/FloatingButton';
 import { PeriodField } from '@/components/dates/PeriodField';
-import { useDay } from '@/components/hooks/useDay';
 import { useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { useSearch } from '@/components/hooks/useSearch';
 import { HeaderMenu } from '@/components/layers/HeaderMenu';
@@ -14,6 +13,7 @@ import { navigate } from '@/navigation/NavigationService';
 import { dialogs } from '@/notices/dialogs';
 import { useAppSelector } from '@/store/hooks';
 import { AppColors } from '@/theme';
+import dayjs from '@/utils/dates';
 
 import { canUpdateCustomerComeIn, ifAllowed } from '../permissions';
 import { getAppointmentWithQRCode, getListCustomerInOut } from '../requests';
@@ -34,7 +34,8 @@ function goOn([found]: FoundInvitation[], qrcode: string) {
 
 export default function CustomerInOut() {
   const { listCustomerInOut } = useAppSelector(state => state.CustomerReducer);
-  const [day, setDay] = useDay();
+  // Stays on its day, or the guests who are still inside would vanish at midnight.
+  const [day, setDay] = useState(() => dayjs());
   const [trangThai, setStatus] = useState(INSIDE);
   const { search, props } = useSearch('submit');
   const [scanning, setScanning] = useState(false);

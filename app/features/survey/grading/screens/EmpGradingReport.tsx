@@ -21,7 +21,7 @@ export default function EmpGradingReport() {
     <FeatureScreen slice={EmpGradingSlice} title="Báo cáo chấm điểm">
       <View style={commonStyles.form}>
         <PeriodField required kind="range" label="Chọn ngày" value={days} onChange={setDays} stacked />
-        <AppButton label="Tìm cả năm" role="other" onPress={() => setDays(wholeYear)} />
+        <AppButton label="Tìm cả năm" role="other" onPress={() => setDays(wholeYear())} />
         <AppButton label="Export" role="do" onPress={() => dispatch(onExportReportEmpGrading(from, to))} />
       </View>
     </FeatureScreen>

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { FloatingButton } from '@/components/buttons/FloatingButton';
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { PeriodField } from '@/components/dates/PeriodField';
-import { useDay } from '@/components/hooks/useDay';
 import { useSearch } from '@/components/hooks/useSearch';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
 import { SectionedRows } from '@/components/lists/SectionedRows';
@@ -29,7 +28,8 @@ export default function ListTruck() {
   const { listTruck } = useAppSelector(state => state.ListTruckReducer);
   const { comeInCompany, goOutCompany, truckReport, addNewTruck } = Strings.screens.truck;
   const [trangThai, setStatus] = useState(IN_COMPANY);
-  const [day, setDay] = useDay();
+  // Stays on its day, or the trucks that are still inside would vanish at midnight.
+  const [day, setDay] = useState(() => dayjs());
   const { search, props } = useSearch('type');
   return (
     <PagedListScreen

@@ -1,0 +1,91 @@
+import { Provider } from 'react-redux';
+import { act, create, type ReactTestRenderer } from 'react-test-renderer';
+
+import { AuthSlice } from '@/features/account/auth/slice';
+import { AppStore, startStore } from '@/store/AppStore';
+import dayjs, { type Day } from '@/utils/dates';
+
+import { useDay } from '../hooks/useDay';
+import { useForm } from '../hooks/useForm';
+import { BottomSheet } from '../layers/BottomSheet';
+import { UnsavedGuard } from './UnsavedGuard';
+
+Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true, IS_REACT_NATIVE_TEST_ENVIRONMENT: true });
+startStore([AuthSlice]);
+
+const mockScreen = { isFocused: true };
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => mockScreen.isFocused,
+  useNavigation: () => ({}),
+  usePreventRemove: () => {},
+}));
+
+let screen: {
+  day: Day;
+  chooseDay: (day: Day) => void;
+  form: { value: { note: string; until: Day }; change: (entered: { note: string }) => void };
+  setSheet: (isOpen: boolean) => void;
+};
+
+function Screen({ isSheetOpen, setSheet }: { isSheetOpen: boolean; setSheet: (isOpen: boolean) => void }) {
+  const [day, chooseDay] = useDay();
+  const form = useForm(() => ({ note: '', until: dayjs() }), { send: () => undefined });
+  screen = { day, chooseDay, form, setSheet };
+  return (
+    <BottomSheet visible={isSheetOpen} onClose={() => {}}>
+      {null}
+    </BottomSheet>
+  );
+}
+
+let drawn: ReactTestRenderer;
+const draw = (isSheetOpen = false) =>
+  act(async () => {
+    const content = (
+      <Provider store={AppStore}>
+        <UnsavedGuard route="Plans">
+          <Screen isSheetOpen={isSheetOpen} setSheet={isOpen => void draw(isOpen)} />
+        </UnsavedGuard>
+      </Provider>
+    );
+    if (drawn) drawn.update(content);
+    else drawn = create(content);
+  });
+
+const pass = (hours: number) => act(async () => jest.advanceTimersByTime(hours * 3_600_000));
+const days = () => [screen.day, screen.form.value.until].map(day => day.format('DD/MM'));
+
+beforeEach(async () => {
+  jest.useFakeTimers({ now: dayjs('2026-12-31T23:30:00+07:00').valueOf() });
+  drawn = undefined!;
+  mockScreen.isFocused = true;
+  await draw();
+});
+afterEach(async () => {
+  await act(async () => drawn.unmount());
+  jest.useRealTimers();
+});
+
+test.each<[string, () => void, atOne: string, atNine: string]>([
+  ['nothing was touched', () => {}, '01/01', '01/01'],
+  ['the same day was picked again', () => screen.chooseDay(screen.day), '31/12', '01/01'],
+  ['a sheet was opened', () => screen.setSheet(true), '31/12', '01/01'],
+  ['something was typed', () => screen.form.change({ note: 'Gấp' }), '31/12', '31/12'],
+])('on a new day the whole screen starts anew or stays: %s', async (_, touch, atOne, atNine) => {
+  await act(async () => touch());
+  await pass(1.5);
+  expect(days()).toEqual([atOne, atOne]);
+  await pass(8);
+  expect(days()).toEqual([atNine, atNine]);
+});
+
+test('a screen below another one starts anew only when the user returns to it', async () => {
+  mockScreen.isFocused = false;
+  await draw();
+  await pass(1.5);
+  expect(days()).toEqual(['31/12', '31/12']);
+  mockScreen.isFocused = true;
+  await draw();
+  expect(days()).toEqual(['01/01', '01/01']);
+});

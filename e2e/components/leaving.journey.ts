@@ -129,7 +129,7 @@ test('what is on its way when the phone closes the app may be stored', async ({ 
   await expect(button(page, 'Nhập mới')).toBeVisible();
 });
 
-test('the day after the phone has closed the app, a half-written message is there, and a form has a day of its own', async ({
+test('the day after the phone has closed the app, a message and a form are there as they were written', async ({
   page,
 }) => {
   const message = page.getByPlaceholder('Nhập trao đổi...');
@@ -152,7 +152,7 @@ test('the day after the phone has closed the app, a half-written message is ther
   await button(page, 'Phê duyệt').waitFor();
   await openMeeting();
   await expect(content).toHaveValue('Duyệt mẫu');
-  await expect(page.getByText(dayIn(1))).toHaveCount(2);
+  await expect(page.getByText(dayIn(0))).toHaveCount(2);
   await openScreen(page, 'TodoDetails', { notiData: { id: 50 } });
   await expect(message).toHaveValue('Chờ vải');
 });

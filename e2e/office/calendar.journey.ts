@@ -252,19 +252,22 @@ test('left open for two weeks, the calendar has the present one', async ({ page 
   await expect(day(Date.now())).toBeHidden();
 });
 
-test('an entry begun yesterday is gone on with today', async ({ page }) => {
+test('an entry begun yesterday keeps its day, and is saved for it only after a question', async ({ page }) => {
   await signIn(page, people.inspector);
   await openCalendar(page);
   await press(page, 'Thêm');
   await title(page).fill('Họp chuyền');
   await closeBehindAnother(page, 'Họp chuyền');
-  const [day, month, year] = today();
-  const morning = Date.UTC(year, month - 1, day + 1, 2);
-  await page.clock.setSystemTime(morning);
+  const begun = Date.now();
+  await page.clock.setSystemTime(begun + 86_400_000);
   await openCalendar(page);
   await press(page, 'Thêm');
   await expect(title(page)).toHaveValue('Họp chuyền');
-  await expect(button(page, /^Bắt đầu/)).toContainText(written(morning).slice(0, 10));
+  await expect(button(page, /^Bắt đầu/)).toContainText(written(begun).slice(0, 10));
+  await press(page, 'Lưu');
+  await expect(page.getByRole('alert').getByText(/đã qua/)).toBeVisible();
+  await press(page, 'Xem lại');
+  await expect(title(page)).toHaveValue('Họp chuyền');
 });
 
 test('whoever searches again types on behind the last search', async ({ page }) => {

@@ -94,14 +94,12 @@ test('on a poor network a truck is let in once, gets its photos and a bill, and 
   await tab(guard, 'Đã ra').click();
   await expect(row(guard, /51C777\.88/)).toBeVisible();
 
-  // The gate's phone stays on past midnight.
+  // The gate's phone stays on past midnight: trucks that are still inside have to be let out.
   const tomorrow = new Date(Date.now() + 86_400_000);
   await guard.clock.setFixedTime(tomorrow);
   await row(guard, /51C777\.88/).click();
   await back(guard);
-  const written = tomorrow.toLocaleDateString('en-GB', { timeZone: 'Asia/Ho_Chi_Minh' });
-  await expect(button(guard, written)).toBeVisible();
-  await expect(row(guard, /51C777\.88/)).toHaveCount(0);
+  await expect(row(guard, /51C777\.88/)).toBeVisible();
 });
 
 test('who has left isn’t let out again, also where only the list tells of it', async ({

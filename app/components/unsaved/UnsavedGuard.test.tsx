@@ -1,9 +1,10 @@
+import { useState } from 'react';
 import { Provider } from 'react-redux';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
 import { AuthSlice } from '@/features/account/auth/slice';
 import { AppStore, startStore } from '@/store/AppStore';
-import dayjs, { type Day } from '@/utils/dates';
+import dayjs from '@/utils/dates';
 
 import { useDay } from '../hooks/useDay';
 import { useForm } from '../hooks/useForm';
@@ -21,31 +22,30 @@ jest.mock('@react-navigation/native', () => ({
   usePreventRemove: () => {},
 }));
 
-let screen: {
-  day: Day;
-  chooseDay: (day: Day) => void;
-  form: { value: { note: string; until: Day }; change: (entered: { note: string }) => void };
-  setSheet: (isOpen: boolean) => void;
-};
-
-function Screen({ isSheetOpen, setSheet }: { isSheetOpen: boolean; setSheet: (isOpen: boolean) => void }) {
+const useScreen = () => {
   const [day, chooseDay] = useDay();
+  const [isSheetOpen, openSheet] = useState(false);
   const form = useForm(() => ({ note: '', until: dayjs() }), { send: () => undefined });
-  screen = { day, chooseDay, form, setSheet };
+  return { day, chooseDay, isSheetOpen, openSheet, form };
+};
+let screen: ReturnType<typeof useScreen>;
+
+function Screen() {
+  screen = useScreen();
   return (
-    <BottomSheet visible={isSheetOpen} onClose={() => {}}>
+    <BottomSheet visible={screen.isSheetOpen} onClose={() => {}}>
       {null}
     </BottomSheet>
   );
 }
 
-let drawn: ReactTestRenderer;
-const draw = (isSheetOpen = false) =>
+let drawn: ReactTestRenderer | undefined;
+const draw = () =>
   act(async () => {
     const content = (
       <Provider store={AppStore}>
         <UnsavedGuard route="Plans">
-          <Screen isSheetOpen={isSheetOpen} setSheet={isOpen => void draw(isOpen)} />
+          <Screen />
         </UnsavedGuard>
       </Provider>
     );
@@ -58,19 +58,19 @@ const days = () => [screen.day, screen.form.value.until].map(day => day.format('
 
 beforeEach(async () => {
   jest.useFakeTimers({ now: dayjs('2026-12-31T23:30:00+07:00').valueOf() });
-  drawn = undefined!;
+  drawn = undefined;
   mockScreen.isFocused = true;
   await draw();
 });
 afterEach(async () => {
-  await act(async () => drawn.unmount());
+  await act(async () => drawn!.unmount());
   jest.useRealTimers();
 });
 
 test.each<[string, () => void, atOne: string, atNine: string]>([
   ['nothing was touched', () => {}, '01/01', '01/01'],
   ['the same day was picked again', () => screen.chooseDay(screen.day), '31/12', '01/01'],
-  ['a sheet was opened', () => screen.setSheet(true), '31/12', '01/01'],
+  ['a sheet was opened', () => screen.openSheet(true), '31/12', '01/01'],
   ['something was typed', () => screen.form.change({ note: 'Gấp' }), '31/12', '31/12'],
 ])('on a new day the whole screen starts anew or stays: %s', async (_, touch, atOne, atNine) => {
   await act(async () => touch());

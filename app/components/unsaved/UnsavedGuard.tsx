@@ -6,6 +6,7 @@ import {
 } from '@react-navigation/native';
 import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
 
+import { isConnected } from '@/platform/network';
 import { sameDay } from '@/utils/dates';
 
 import { everyMinute } from '../hooks/useMinuteTick';
@@ -45,14 +46,16 @@ function Guard({ route, children, onNewDay }: Props & { onNewDay: () => void }) 
   const [holder, unsaved] = useUnsavedTracker();
   const [day] = useState(Date.now);
   const isFocused = useIsFocused();
-  const followDay = useEffectEvent(() => {
-    if (holder.followsDay && !holder.isHeld() && !sameDay(day, Date.now())) onNewDay();
+  const isOver = () => holder.followsDay && !holder.isHeld() && !sameDay(day, Date.now());
+  const followDay = useEffectEvent(async () => {
+    // Without a network, yesterday's data is better than none.
+    if (isOver() && (await isConnected()) && isOver()) onNewDay();
   });
   useEffect(() => {
     // A screen below another one waits: the upper one may still change it.
     if (!isFocused) return;
-    followDay();
-    return everyMinute(() => followDay());
+    void followDay();
+    return everyMinute(() => void followDay());
   }, [isFocused]);
   const navigation = useNavigation();
   useEffect(watchPhone, []);

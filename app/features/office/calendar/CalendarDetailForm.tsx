@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { confirmPast } from '@/components/dates/confirmPast';
 import { DateTimeField } from '@/components/dates/DateTimeField';
 import { PeriodField } from '@/components/dates/PeriodField';
 import { startingAt } from '@/components/dates/startingAt';
@@ -68,7 +69,8 @@ export function CalendarDetailForm({ entry, from, onBack }: Props) {
   } = useForm(begin, {
     about: held?.id ?? held?.localID ?? ['new', formatDate(from, 'DD/MM/YYYY')],
     validate: rules.refusalsOfEntry,
-    send: value => {
+    send: async value => {
+      if (!held && !(await confirmPast(value.start))) return;
       const record = rules.recordOf(
         { ...value, invites, room },
         held,

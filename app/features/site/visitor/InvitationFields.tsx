@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { RemoveButton } from '@/components/buttons/RemoveButton';
+import { confirmPast } from '@/components/dates/confirmPast';
 import { DateTimeField } from '@/components/dates/DateTimeField';
 import { PeriodField } from '@/components/dates/PeriodField';
 import { type ServerMessage, showServerMessage } from '@/components/documents/showServerMessage';
@@ -36,7 +37,10 @@ export function useInvitationForm(send: Send) {
   const leave = useCloseScreen();
   return useForm<InvitationForm>(newInvitation, {
     validate: refuseInvitation,
-    send: (entered, _, known) => send(entered, reply => void showServerMessage(reply).then(leave), known),
+    send: async (entered, _, known) => {
+      if (!(await confirmPast(lastDayOf(entered)))) return;
+      return send(entered, reply => void showServerMessage(reply).then(leave), known);
+    },
   });
 }
 

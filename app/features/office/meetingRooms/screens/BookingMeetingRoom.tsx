@@ -3,6 +3,7 @@ import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { SaveTextButton } from '@/components/buttons/headerButtons';
+import { confirmPast } from '@/components/dates/confirmPast';
 import { DateTimeField } from '@/components/dates/DateTimeField';
 import { startingAt } from '@/components/dates/startingAt';
 import { useCloseScreen } from '@/components/hooks/useCloseScreen';
@@ -78,6 +79,7 @@ export default function BookingMeetingRoom() {
           'Vẫn đặt phòng mà không mời những người đó?',
         ] as const;
         if (lacksGuests && !(await dialogs.ask(...without, ['Đặt phòng', 'Xem lại']))) return;
+        if (!(await confirmPast(form.start))) return;
         return bookingRoomCreate(
           bookingOf(roomID, form),
           () =>

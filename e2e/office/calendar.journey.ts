@@ -252,7 +252,9 @@ test('left open for two weeks, the calendar has the present one', async ({ page 
   await expect(day(Date.now())).toBeHidden();
 });
 
-test('an entry begun yesterday keeps its day, and is saved for it only after a question', async ({ page }) => {
+test('an entry begun yesterday keeps its day, and is saved for it only after a question', async ({
+  page,
+}) => {
   await signIn(page, people.inspector);
   await openCalendar(page);
   await press(page, 'Thêm');

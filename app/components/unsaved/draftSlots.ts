@@ -6,6 +6,7 @@ import { AppStore } from '@/store/AppStore';
 import { watchFields } from '@/store/keptFields';
 import { type Entry, keepAll, ownerOf, persistAcrossRestarts } from '@/store/persistAcrossRestarts';
 import { signedInUser, userNow } from '@/store/userNow';
+import { toComparable } from '@/utils/toComparable';
 
 import { type Draft, DRAFTS } from './drafts';
 
@@ -82,6 +83,18 @@ export function findDraft(key: string, route?: string, layer?: string) {
   for (const place of waiting) Object.assign(place, { route, layer });
   const place = waiting.findLast(isFine) ?? [...places].find(isStill);
   return place && entered(place);
+}
+
+/**
+ * What follows `about` in the record of the latest waiting draft, such as the day that an unfinished check is for:
+ * the screen opens with it, as the user wouldn't look for the draft elsewhere.
+ */
+export function unfinishedAfter(screen: string, about: readonly unknown[]): string[] | undefined {
+  const begins = toComparable([userNow(), screen, about]).slice(0, -2);
+  const place = [...places].findLast(
+    ({ key, stage }) => stage === 'waits' && key?.startsWith(about.length ? `${begins},` : begins),
+  );
+  return place && JSON.parse(place.key!)[2].slice(about.length);
 }
 
 /** Marks the draft as restored by another form: a late response must no longer change it here. */

@@ -44,7 +44,7 @@ const DAY = 'DD/MM/YYYY';
 /** What a new plan is about; its criteria are chosen after it. */
 export function PlanForm<Key extends string>({ about, day, choices, send }: Props<Key>) {
   const { value, change, errors, sending, submit } = useForm(
-    { from: day, to: day, chosen: {} as Partial<Record<Key, Option>> },
+    () => ({ from: day, to: day, chosen: {} as Partial<Record<Key, Option>> }),
     {
       about,
       validate: ({ from, to, chosen }) => {

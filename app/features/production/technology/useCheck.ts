@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { figuresOf } from '@/components/criteria/tally';
-import { type Filled, useCriteriaForm } from '@/components/criteria/useCriteriaForm';
+import { dayOfUnfinished, type Filled, useCriteriaForm } from '@/components/criteria/useCriteriaForm';
 import type { Save } from '@/components/criteria/useSaving';
 import { useFetchOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { confirmOverwrite } from '@/conflicts/confirmOverwrite';
@@ -16,13 +16,17 @@ import type { CheckCriterionRow, OpenedCheck } from './types';
 /** Props of a `CriteriaScreen` for a check of either kind. */
 export function useCheck(data: OpenedCheck) {
   const { idLoaiKiem, phongBanId: phongBanID, donViID, maHang, id_MaHang } = data;
-  const [today] = useState(() => dayjs().format('YYYY-MM-DD'));
+  const kind = `technology ${idLoaiKiem}`;
+  const newFor = [donViID, phongBanID, maHang, id_MaHang];
+  const [ngayKiemTra] = useState(
+    () => data.ngayKiemTra ?? dayOfUnfinished(kind, newFor) ?? dayjs().format('YYYY-MM-DD'),
+  );
   const read = (idKiemTra = 0) => get_KTTT_KetQuaKiemTra({ idLoaiKiem, idKiemTra, phongBanID });
   const sheet = useCriteriaForm({
-    kind: `technology ${idLoaiKiem}`,
+    kind,
     id: data.id_KiemTra,
     // Includes the day, as the next day's check is another one.
-    newFor: [today, donViID, phongBanID, maHang, id_MaHang],
+    newFor: [...newFor, ngayKiemTra],
     read,
     storedId,
     rowsOf: reply => rowsOf(reply, idLoaiKiem),
@@ -42,7 +46,10 @@ export function useCheck(data: OpenedCheck) {
     send: async (filled, stored) => {
       const all = filled.id ? await withColleagues(filled) : filled.rows;
       return (
-        all && onKTTT_UpdateKetQua(data, filled.id ?? 0, all, ({ results }) => stored(results.id_KiemTraNew))
+        all &&
+        onKTTT_UpdateKetQua({ ...data, ngayKiemTra }, filled.id ?? 0, all, ({ results }) =>
+          stored(results.id_KiemTraNew),
+        )
       );
     },
   };

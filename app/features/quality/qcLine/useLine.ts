@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { useToday } from '@/components/hooks/useToday';
 import { useFetch } from '@/components/hooks/useFetch';
 import { useLoad } from '@/components/hooks/useLoad';
+import { useToday } from '@/components/hooks/useToday';
 import { formatDate } from '@/utils/dates';
 
 import { onGetListNguyenNhan_GiaiPhap } from '../qaLeader/actions';

@@ -5,7 +5,6 @@ import { useCloseScreen } from '@/components/hooks/useCloseScreen';
 import { useFetch } from '@/components/hooks/useFetch';
 import { useForm } from '@/components/hooks/useForm';
 import { useFetchOnDemand } from '@/components/hooks/useLoadOnDemand';
-import { useMinuteTick } from '@/components/hooks/useMinuteTick';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { CriteriaPicker, nothingPicked } from '@/features/audits/auditPlans/CriteriaPicker';
 import { PlanForm } from '@/features/audits/auditPlans/PlanForm';
@@ -75,7 +74,6 @@ function Criteria({ of, unit }: { of: number; unit: string | undefined }) {
 }
 
 function NewPlan({ date }: { date?: string }) {
-  useMinuteTick();
   const navigation = useNavigation();
   const lists = useFetch(getListForCreateIQA(), { reloads: false });
   const units = lists.data?.donvi;

@@ -1,5 +1,5 @@
-import { useToday } from '@/components/hooks/useToday';
 import { useFetch } from '@/components/hooks/useFetch';
+import { useToday } from '@/components/hooks/useToday';
 import { type AreaTab, TabbedArea } from '@/navigation/TabbedArea';
 import { useParams } from '@/navigation/useParams';
 

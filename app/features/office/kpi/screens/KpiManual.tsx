@@ -2,15 +2,15 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CriteriaScreen } from '@/components/criteria/CriteriaScreen';
-import { useCriteriaForm } from '@/components/criteria/useCriteriaForm';
+import { dayOfUnfinished, useCriteriaForm } from '@/components/criteria/useCriteriaForm';
 import { PeriodField } from '@/components/dates/PeriodField';
-import { useDay } from '@/components/hooks/useDay';
+import { useTodayDefaults } from '@/components/hooks/useTodayDefaults';
 import { SearchBox } from '@/components/inputs/SearchBox';
 import { confirmDiscard } from '@/components/unsaved/confirmDiscard';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import { AppColors, AppMetrics, scaleSize } from '@/theme';
-import type { Day } from '@/utils/dates';
+import dayjs, { type Day } from '@/utils/dates';
 
 import { KpiHeads, KpiManualRow } from '../KpiManualRow';
 import { getList, onUpdateKpi } from '../requests';
@@ -18,7 +18,7 @@ import { isFound, isToSave, type KpiRow, leftOut, rowsOf, scoresOf } from '../sc
 
 /** A leader grades the month of those below. */
 export default function KpiManual() {
-  const [month, setMonth] = useDay();
+  const [month, setMonth] = useTodayDefaults(() => dayjs(dayOfUnfinished('kpi')));
   // What is typed belongs to its month.
   return <KpiMonth key={month.format('YYYY-MM')} month={month} onMonth={setMonth} />;
 }

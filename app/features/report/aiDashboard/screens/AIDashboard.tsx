@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { useToday } from '@/components/hooks/useToday';
 import { useFetch } from '@/components/hooks/useFetch';
+import { useToday } from '@/components/hooks/useToday';
 import { Icon } from '@/components/icons/Icon';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { useStatusBar } from '@/components/screens/statusBar';

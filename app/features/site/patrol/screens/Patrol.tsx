@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 
 import { PeriodField } from '@/components/dates/PeriodField';
 import { useFetch } from '@/components/hooks/useFetch';

@@ -6,7 +6,7 @@ import { ButtonAction } from '@/components/buttons/headerButtons';
 import { changeButtons } from '@/components/criteria/changeButtons';
 import { CriteriaScreen } from '@/components/criteria/CriteriaScreen';
 import { figuresOf } from '@/components/criteria/tally';
-import { useCriteriaForm } from '@/components/criteria/useCriteriaForm';
+import { dayOfUnfinished, useCriteriaForm } from '@/components/criteria/useCriteriaForm';
 import type { Save } from '@/components/criteria/useSaving';
 import { useCloseScreen } from '@/components/hooks/useCloseScreen';
 import { useFetchOnDemand } from '@/components/hooks/useLoadOnDemand';
@@ -50,12 +50,15 @@ export default function QALeaderDetail() {
   const params = useParams<'QALeaderDetail'>();
   // Keeps the first params: a notification that leads back to this screen has fewer.
   const [data] = useState(params.data);
-  const [today] = useState(() => dayjs().format('YYYY-MM-DD'));
+  const newFor = [data.isVPCT ? 'VPCT' : '', data.phongBanId, data.id_MocGio, data.maHang];
+  const [ngayKiemTra] = useState(
+    () => data.ngayKiemTra ?? dayOfUnfinished('qaLeader', newFor) ?? dayjs().format('YYYY-MM-DD'),
+  );
   const sheet = useCriteriaForm({
     kind: 'qaLeader',
     id: data.id_KiemTra,
-    // Key of a new check's draft: another day, or a check by the head office, is another check.
-    newFor: [today, data.isVPCT ? 'VPCT' : '', data.phongBanId, data.id_MocGio, data.maHang],
+    // Another day, or a check by the head office, is another check.
+    newFor: [...newFor, ngayKiemTra],
     read: (id = 0) => get_KetQuaKiemTra(data, id),
     storedId: ({ results }) => results.find(({ id_KiemTra }) => id_KiemTra > 0)?.id_KiemTra,
     rowsOf,
@@ -90,7 +93,7 @@ export default function QALeaderDetail() {
     validate: filled => reply && refuseCount(filled.head, reply),
     send: async ({ baseVersions, ...own }, stored) => {
       const save = (filled: Filled) =>
-        on_UpdateKetQua(data, filled, ({ results }) => stored(results.id_KiemTraNew));
+        on_UpdateKetQua({ ...data, ngayKiemTra }, filled, ({ results }) => stored(results.id_KiemTraNew));
       if (!own.id) return save({ ...own, loaded: reply! });
       const newest = await ask(get_KetQuaKiemTra(data, own.id));
       if (!newest) return undefined;
@@ -110,7 +113,7 @@ export default function QALeaderDetail() {
 
   const named = data.tenPhongBan ?? data.toMay;
   const found = useTeam(named === undefined ? data.phongBanId : undefined);
-  const { tenChiNhanh = found.tenChiNhanh, maHang, ngayKiemTra } = data;
+  const { tenChiNhanh = found.tenChiNhanh, maHang } = data;
   const tenPhongBan = named ?? found.tenPhongBan;
   const about = phrase`${tenPhongBan} · ${maHang} · ${dayText(ngayKiemTra)}`;
   return (

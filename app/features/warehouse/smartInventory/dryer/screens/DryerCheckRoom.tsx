@@ -16,6 +16,7 @@ import { LoadingOrRetry } from '@/components/placeholders/LoadingOrRetry';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { confirmDiscard } from '@/components/unsaved/confirmDiscard';
+import { unfinishedAfter } from '@/components/unsaved/draftSlots';
 import { UnsavedTrackerContext } from '@/components/unsaved/unsavedTracker';
 import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
@@ -39,10 +40,16 @@ import {
 
 const hours = marks.map(({ hour }) => ({ id: hour, name: `${hour}h` }));
 
-/** Check that is due or chosen. It doesn't change while the form has unsaved input. */
-function useCheckTime(isTyped: () => boolean) {
+/** Check that is unfinished, due or chosen. It doesn't change while the form has unsaved input. */
+function useCheckTime(room: number | undefined, isTyped: () => boolean) {
   useMinuteTick();
   const [time, setTime] = useState(() => checkTimeAt(dayjs()));
+  const [soughtIn, setSoughtIn] = useState<number>();
+  if (room !== soughtIn) {
+    setSoughtIn(room);
+    const [day, hour] = unfinishedAfter('DryerCheckRoom', [room]) ?? [];
+    if (day) setTime({ ...chosenAt(dayjs(), Number(hour)), day });
+  }
   const next = checkTimeAt(dayjs(), time);
   if (next !== time && !isTyped()) setTime(next);
   const choose = (hour: number) => setTime(chosenAt(dayjs(), hour));
@@ -57,7 +64,7 @@ export default function DryerCheckRoom() {
   const holder = use(UnsavedTrackerContext);
   const isTyped = () => holder?.holds() ?? false;
   const askFirst = (change: () => void) => confirmDiscard(isTyped(), change);
-  const [{ day, hour }, chooseHour] = useCheckTime(isTyped);
+  const [{ day, hour }, chooseHour] = useCheckTime(room?.id_PhongSay, isTyped);
   return (
     <FeatureScreen
       title={Strings.screens.dryer.titleCheckRoom}

@@ -38,6 +38,8 @@ test('what production has left of a roll comes back, and can be taken off the no
   expect((await returned).postDataJSON()).toMatchObject({ tenCo_VatTu: null, soLuong_Nhap: '12.5' });
 
   await expect(button(page, 'Xác nhận thêm')).toBeHidden();
+  // What was returned isn't offered again.
+  await expect(row(page, /R00027/)).toHaveCount(0);
   await back(page);
   const roll = row(page, /R00027.*AK-2207/s);
   await expect(roll.getByText('12.5')).toBeVisible();

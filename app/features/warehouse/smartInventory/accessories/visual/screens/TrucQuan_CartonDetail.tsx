@@ -12,6 +12,7 @@ import { InfoRow } from '@/components/rows/InfoRow';
 import { QRScanModal } from '@/components/scan/QRScanModal';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
+import { AppGlobals } from '@/notices/AppGlobals';
 import { dispatch } from '@/store/dispatch';
 import { AppTexts, scaleSize } from '@/theme';
 
@@ -36,6 +37,9 @@ export default function TrucQuan_CartonDetail() {
   const { stick, scanner } = useLabel();
 
   const move = (qrcode: string) => {
+    // The scanner stays open, as this carton's label may still be in front of the camera.
+    if (qrcode === cartonDetail?.qrCode)
+      return AppGlobals.showToast({ type: 'info', text1: 'Đây là thùng đang mở, hãy quét thùng khác' });
     setMoving(false);
     if (readCode(qrcode)?.kind !== 'carton') return void refuseCode();
     const onSuccess = (reply: ServerMessage) => {

@@ -1,4 +1,3 @@
-import { useEffect, useId } from 'react';
 import { AppState } from 'react-native';
 
 import { dialogs } from '@/notices/dialogs';
@@ -8,25 +7,12 @@ import { isSending } from '@/services/inFlight';
 import { keepAll } from './persistAcrossRestarts';
 import { isChanging } from './watchers';
 
-/** Components with unsaved input that no draft is kept of. */
-const withoutDraft = new Set<string>();
-
-/** Delays the restart for a new bundle while something is unsaved that a restart would lose. */
-export function useDelayRestart(unsaved: boolean) {
-  const id = useId();
-  useEffect(() => {
-    if (!unsaved) return;
-    withoutDraft.add(id);
-    return () => void withoutDraft.delete(id);
-  }, [unsaved, id]);
-}
-
 let wasLeft = false;
 AppState.addEventListener('change', state => {
   wasLeft ||= state === 'background';
 });
 
-const isBusy = () => withoutDraft.size > 0 || isPicking() || isSending() || isChanging() || dialogs.areOpen();
+const isBusy = () => isPicking() || isSending() || isChanging() || dialogs.areOpen();
 
 /** In milliseconds. */
 const PAUSE = 500;

@@ -205,7 +205,7 @@ test('a newer script bundle waits for an approval in flight, and until its resul
   await restart;
 });
 
-test('a newer script bundle waits for the next start while a drawing is unsaved and the user leaves the app', async ({
+test('a newer script bundle waits for the next start while a question is open and the user leaves the app', async ({
   page,
   backEnd,
 }) => {
@@ -218,6 +218,7 @@ test('a newer script bundle waits for the next start while a drawing is unsaved 
   ]);
   const strokes = page.getByLabel('Vùng vẽ').locator('path');
   await expect(strokes).toHaveCount(1);
+  await back(page);
   come();
   const progress = page.getByText('100 %');
   await expect(progress).toBeVisible();

@@ -1,4 +1,4 @@
-import { button, expect, openedFile, openScreen, people, press, signIn, test, touch } from '../app';
+import { button, crash, expect, openedFile, openScreen, people, press, signIn, test, touch } from '../app';
 
 test('a page is drawn on, a stroke taken back, and the document saved with the rest', async ({ page }) => {
   await signIn(page, people.manager);
@@ -63,4 +63,9 @@ test('among all pages, clearing is about the one at hand', async ({ page }) => {
   await press(page, 'Xóa hết nét vẽ');
   await touch(page, [...line]);
   await expect(strokes).toHaveCount(2);
+  // The drawing is still there after a crash.
+  await crash(page, 'points');
+  await page.getByRole('tab', { name: 'Menu' }).waitFor();
+  await openScreen(page, 'PdfAnnotate_v2');
+  await expect(strokes.first()).toBeAttached();
 });

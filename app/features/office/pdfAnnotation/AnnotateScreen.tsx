@@ -8,10 +8,9 @@ import { Icon } from '@/components/icons/Icon';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { FetchedScroll } from '@/components/screens/FetchedScroll';
 import type { PageSize } from '@/platform/pdf';
-import { dispatchAndWait } from '@/store/dispatch';
 import { AppColors, scaleSize } from '@/theme';
 
-import { openSample, saveDrawings } from './actions';
+import { openSample } from './actions';
 import { BrushBar } from './BrushBar';
 import type { OpenedPdf } from './types';
 import { type Annotation, useAnnotation } from './useAnnotation';
@@ -38,7 +37,7 @@ export function AnnotateScreen({ children }: Props) {
 function Board({ document, children }: Props & { document: OpenedPdf }) {
   const annotation = useAnnotation(document);
   const [room, setRoom] = useState<PageSize>();
-  const { drawing, setDrawing, drawings, setSaved, brush, setBrush, current, draw, undo } = annotation;
+  const { drawing, setDrawing, brush, setBrush, current, draw, undo } = annotation;
   const navigation = useNavigation();
   // A stroke from the edge would leave the screen, and the drawings with it.
   useEffect(() => navigation.setOptions({ gestureEnabled: !drawing }), [navigation, drawing]);
@@ -58,17 +57,7 @@ function Board({ document, children }: Props & { document: OpenedPdf }) {
       {drawing ? (
         <BrushBar brush={brush} onChange={setBrush} onUndo={undo} onClear={() => draw(current, () => [])} />
       ) : (
-        <ButtonBar
-          buttons={[
-            {
-              label: 'Save',
-              onPress: () =>
-                void dispatchAndWait(saveDrawings(document.uri, drawings)).then(
-                  well => well && setSaved(drawings),
-                ),
-            },
-          ]}
-        />
+        <ButtonBar buttons={[{ label: 'Save', onPress: annotation.save }]} />
       )}
     </>
   );

@@ -41,7 +41,8 @@ export interface Save<Row, Head = object> extends Pick<BarButton, 'label' | 'fil
   unchanged?: boolean;
 }
 
-const tellSaved = (isAll: boolean) =>
+/** `isAll` is false if photos are left to be uploaded. */
+export const tellSaved = (isAll: boolean) =>
   AppGlobals.showToast(
     isAll
       ? { type: 'success', text1: 'Lưu thành công' }

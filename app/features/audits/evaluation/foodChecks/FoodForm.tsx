@@ -5,6 +5,7 @@ import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { RemoveButton } from '@/components/buttons/RemoveButton';
 import { CriterionRow } from '@/components/criteria/CriterionRow';
 import type { EditRow } from '@/components/criteria/useEditedRows';
+import { tellSaved } from '@/components/criteria/useSaving';
 import { useForm } from '@/components/hooks/useForm';
 import { NumberField } from '@/components/inputs/NumberField';
 import { FailedPhotosBanner } from '@/components/photos/FailedPhotosBanner';
@@ -13,7 +14,6 @@ import { meansDecimals } from '@/components/quantities/decimals';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { type SelectHandle, SelectModal } from '@/components/select/SelectModal';
 import { Strings } from '@/i18n';
-import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
 import type { AppAction } from '@/store/createReducer';
@@ -102,7 +102,7 @@ export function FoodForm<F extends Food & { soLuong: string }>({
           }));
         // The current response is older than this save, so it mustn't replace the form's values.
         shown.current = latest.current;
-        AppGlobals.showToast({ type: 'success', text1: 'Lưu thành công' });
+        tellSaved(!left.length);
       });
     },
   });

@@ -1,17 +1,36 @@
-import { useEffect, useState } from 'react';
-import { Image, type ImageProps } from 'react-native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Image, type ImageErrorEvent, type ImageProps } from 'react-native';
 
 import { onBackOnline } from '@/platform/network';
+
+interface Props extends Omit<ImageProps, 'onError'> {
+  onError?: () => void;
+}
 
 /** Milliseconds before each retry. After the last one, only a returning network starts another. */
 const PAUSES = [2000, 8000, 30_000];
 
+/** Pictures that the server doesn't have, by their addresses: until the app is closed they aren't requested again. */
+const missing = new Set<string>();
+
+/** An iPhone tells the status, Android a text with the whole response. Browsers tell nothing. */
+function isMissing({ nativeEvent }: ImageErrorEvent): boolean {
+  const { error, responseCode } = nativeEvent as { error?: unknown; responseCode?: number };
+  return [404, 410].includes(Number(responseCode ?? /\bcode=(\d+)/.exec(String(error))?.[1]));
+}
+
 /** A picture from the server. The platform tries once, which isn't enough on a poor line. */
-export function FetchedImage({ onError, ...picture }: ImageProps) {
+export function FetchedImage({ source, onError, ...picture }: Props) {
+  const uri = source instanceof Object && 'uri' in source ? (source.uri ?? '') : '';
+  const isGone = missing.has(uri);
   const [tries, setTries] = useState(0);
   const [failed, setFailed] = useState(false);
+  const tell = useEffectEvent(() => onError?.());
   useEffect(() => {
-    if (!failed) return undefined;
+    if (isGone) tell();
+  }, [isGone]);
+  useEffect(() => {
+    if (!failed || isGone) return undefined;
     const tryAgain = () => {
       setFailed(false);
       setTries(made => made + 1);
@@ -22,14 +41,16 @@ export function FetchedImage({ onError, ...picture }: ImageProps) {
       clearTimeout(timer);
       stopWatching();
     };
-  }, [failed, tries]);
+  }, [failed, isGone, tries]);
   return (
     <Image
       key={tries}
       {...picture}
+      source={isGone ? undefined : source}
       onError={event => {
+        if (isMissing(event)) missing.add(uri);
         setFailed(true);
-        onError?.(event);
+        onError?.();
       }}
     />
   );

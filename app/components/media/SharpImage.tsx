@@ -1,4 +1,5 @@
-import { type ImageProps, Platform, StyleSheet, View } from 'react-native';
+import type { ComponentProps } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
 
 import { FetchedImage } from './FetchedImage';
 
@@ -9,7 +10,7 @@ const LARGER = 2.5;
  * Picture that fills its place and stays sharp when enlarged: phones decode an ordinary one only at the size of
  * its view.
  */
-export const SharpImage = (picture: Omit<ImageProps, 'style'>) =>
+export const SharpImage = (picture: Omit<ComponentProps<typeof FetchedImage>, 'style'>) =>
   Platform.OS === 'ios' ? (
     <View style={StyleSheet.absoluteFill}>
       <FetchedImage {...picture} style={styles.larger} />

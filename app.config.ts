@@ -99,6 +99,7 @@ const config: ExpoConfig = {
     './app/platform/network/sentOnce',
     './app/platform/native/configChanges',
     './app/platform/native/noTransfer',
+    './app/platform/native/signing',
     [
       'expo-splash-screen',
       { image: './app/assets/images/app_logo.png', imageWidth: 220, backgroundColor: '#ffffff' },

@@ -125,12 +125,12 @@ export function AppRoot() {
           <Underneath covered={serverUpdating}>
             <Underneath covered={outdated}>
               <AppNavigationContainer first={first} />
-              {noticing && <GlobalToast />}
             </Underneath>
             {codePushUpdate && <BundleUpdateProgress visible onError={giveUpBundle} />}
             {outdated && <UpdateAvailableOverlay visible appInfo={appInfo} />}
             {noticing && (
               <>
+                <GlobalToast />
                 <FlashMessageHost />
                 <GlobalLoading />
                 <TransferSign />

@@ -66,6 +66,7 @@ export function CodeCamera({ ref, side, torch, zoom, onReady, onFailure, onCode 
   const mine = useTurn();
   const camera = useRef<CameraView>(null);
   const ready = useRef(false);
+  const hasFailed = useRef(false);
   const { isScanning, renew } = useScanning();
   const failUnlessReady = useEffectEvent(() => {
     if (!ready.current) onFailure();
@@ -111,8 +112,13 @@ export function CodeCamera({ ref, side, torch, zoom, onReady, onFailure, onCode 
         responsiveOrientationWhenOrientationLocked
         barcodeScannerSettings={qrOnly}
         onBarcodeScanned={onScanned}
-        onMountError={onFailure}
+        onMountError={() => {
+          hasFailed.current = true;
+          onFailure();
+        }}
         onCameraReady={() => {
+          // An iPhone also calls this after a failure.
+          if (Platform.OS === 'ios' && hasFailed.current) return;
           ready.current = true;
           onReady();
         }}

@@ -6,7 +6,7 @@ import {
   requestCameraPermissionsAsync,
   VideoExportPreset,
 } from 'expo-image-picker';
-import { Platform } from 'react-native';
+import { PermissionsAndroid, Platform } from 'react-native';
 
 import { dialogs } from '@/notices/dialogs';
 import { beginTransfer } from '@/notices/transfers';
@@ -92,10 +92,20 @@ export const turnPhoto = async (photo: PickedFile): Promise<PickedFile> => ({
   ...(await redrawn(photo.uri, { turned: true, quality: 1 })),
 });
 
+const ANDROID_10 = 29;
+
+/** Before Android 10, the camera app also needs the right to store the photo. */
+async function storageAllowed(): Promise<boolean> {
+  if (Platform.OS !== 'android' || Number(Platform.Version) >= ANDROID_10) return true;
+  const { PERMISSIONS, RESULTS } = PermissionsAndroid;
+  return (await PermissionsAndroid.request(PERMISSIONS.WRITE_EXTERNAL_STORAGE)) === RESULTS.GRANTED;
+}
+
 async function cameraAllowed(): Promise<boolean> {
   const { granted } = await requestCameraPermissionsAsync();
-  if (granted) return true;
-  const [title, reason] = ['Yêu cầu truy cập camera', 'QELOffice cần truy cập camera để chụp ảnh'];
+  if (granted && (await storageAllowed())) return true;
+  const what = granted ? 'bộ nhớ' : 'camera';
+  const [title, reason] = [`Yêu cầu truy cập ${what}`, `QELOffice cần truy cập ${what} để chụp ảnh`];
   if (await dialogs.ask(title, reason, ['Mở cài đặt'])) openAppSettings();
   return false;
 }

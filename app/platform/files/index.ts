@@ -1,6 +1,7 @@
 import { File } from 'expo-file-system';
 import { Platform } from 'react-native';
 
+import { AppGlobals } from '@/notices/AppGlobals';
 import { FULL_PHONE } from '@/notices/fullPhone';
 import { Failure, ServerUnreachableError } from '@/services/normalizeError';
 import { TIMEOUT, withTimeout } from '@/services/timeouts';
@@ -134,6 +135,10 @@ export async function openFile(file: StoredFile) {
     await new File(file.uri).preview({ mimeType: file.type });
   } catch {
     // Nothing here shows this type; it can still be sent to somebody.
+    AppGlobals.showToast({
+      type: 'info',
+      text1: 'Máy chưa có ứng dụng mở được tệp này, bạn có thể gửi nó đi',
+    });
     await shareFile(file);
   }
 }

@@ -56,11 +56,25 @@ export function noticeOf({ data }: PushMessage): Notice | undefined {
   }
 }
 
+const userNow = () => AppStore.getState().AuthReducer.user?.maNS;
+
+/** What a tap would have opened if the sign-in hadn't expired. */
+let missed: { target: Target; maNS: string | undefined } | undefined;
+
 /** Opens what a tapped push message, or the one that launched the app, tells of. */
 export function routeNotificationTap(message: PushMessage) {
   const notice = noticeOf(message);
   const target = notice && targetOf('push', notice);
-  if (target) open(target);
+  if (!target) return;
+  if (isSignedIn()) open(target);
+  else missed = { target, maNS: userNow() };
+}
+
+/** To be called after a sign-in: the same user gets what was tapped before it. */
+export function openMissed() {
+  const { target, maNS } = missed ?? {};
+  missed = undefined;
+  if (target && maNS === userNow()) open(target);
 }
 
 /** Opens what an entry of the notification centre tells of. */

@@ -1,3 +1,5 @@
+import { AppState } from 'react-native';
+
 import * as push from '@/platform/push';
 import { call, put, select } from '@/store/effects';
 import { mergePage } from '@/store/fetchPage';
@@ -7,7 +9,7 @@ import { quietWorker, sliceWorker } from '@/store/workers';
 
 import * as actions from './actions';
 import * as requests from './requests';
-import { routeNotificationTap } from './routing';
+import { openMissed, routeNotificationTap } from './routing';
 import { NotificationSlice } from './slice';
 import { personalTopicsOf, topicsOf } from './topics';
 import type * as T from './types';
@@ -29,11 +31,22 @@ function* markRead(isMeant: Test, badge: number) {
   yield* put(actions.updateBadgeNumber(badge));
 }
 
+const returnToApp = () =>
+  new Promise<void>(resolve => {
+    const listener = AppState.addEventListener('change', state => {
+      if (state !== 'active') return;
+      listener.remove();
+      resolve();
+    });
+  });
+
 export const NotificationSagas: WatcherList = [
   latest(
     actions.registerID,
     quietWorker(function* () {
-      if (!(yield* call(push.requestPushPermission))) return;
+      yield* call(openMissed);
+      // The user can also allow notifications later, in the phone's settings.
+      while (!(yield* call(push.requestPushPermission))) yield* call(returnToApp);
       yield* call(push.onNotificationTap, routeNotificationTap);
       // Before subscribing, which waits or fails without network: topics subscribed earlier still deliver
       // messages.

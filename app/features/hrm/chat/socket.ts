@@ -7,6 +7,7 @@ import { onBackOnline } from '@/platform/network';
 import { coerceTo } from '@/services/response/responseAs';
 import { AppStore } from '@/store/AppStore';
 
+import { RECONNECTING } from './reconnecting';
 import { type ChatSocketMessage, socketMessage } from './types';
 
 type ChatEvent =
@@ -57,10 +58,7 @@ export const chatEvents = () =>
       forceNew: true,
       transports: ['websocket', 'polling'],
       tryAllTransports: true,
-      // After a restart of the server, all phones reconnect: at random within ten seconds, then within twenty.
-      reconnectionDelay: 5000,
-      reconnectionDelayMax: 60_000,
-      randomizationFactor: 1,
+      ...RECONNECTING,
       // Asked at every attempt: the sign-in is renewed meanwhile.
       auth: tell => {
         token = AppStore.getState().AuthReducer.token;

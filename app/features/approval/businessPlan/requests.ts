@@ -5,10 +5,10 @@ import { request } from '@/services/request';
 import { maybe, responseAs } from '@/services/response/responseAs';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
+import { allSeen, responseToSign } from '@/store/staleCheck';
 
 import { branch, PREFIX } from '../types';
 import { BusinessPlanSlice } from './slice';
-import { stageOf } from './stages';
 import {
   type BangTinhFilter,
   type BangTinhId,
@@ -16,7 +16,6 @@ import {
   type OpenPlan,
   planItem,
   planRecord,
-  pricesOf,
   secondVariant,
 } from './types';
 
@@ -39,8 +38,9 @@ export const getListBusinessPlanStart = pages('GET_LIST_BUSINESS_PLAN_START', 'l
 });
 
 export const askPlan = (query: BangTinhId) =>
-  responseAs(
+  responseToSign(
     { bangTinh: planRecord, thongTinP2: maybe(secondVariant), bangTinhGiaThanh_ChiTiet: [material] },
+    'bangTinh',
     request(onePlan(query), 'get', query),
   );
 
@@ -57,7 +57,7 @@ export const putBusinessPlanDetail = transitions(
           thongTinP2: data.thongTinP2,
           maHang_ID,
         })),
-      compareBy: plan => [stageOf(plan), plan.deNghi_HuyDuyet, pricesOf(plan), pricesOf(plan.thongTinP2)],
+      compareBy: allSeen,
     },
   },
 );

@@ -86,7 +86,8 @@ export const putDeviceMantainHistoryDetail = transitions(
   {
     staleCheck: {
       read: async (_, id) => (await askLine(id)).data.result,
-      compareBy: ({ thoiGianBatDau, thoiGianHoanThanh }) => [thoiGianBatDau, thoiGianHoanThanh],
+      // The back end may not return who has started it, and when. A colleague's note is merged in.
+      compareBy: ({ ghiChu: _, ...line }) => line,
     },
   },
 );

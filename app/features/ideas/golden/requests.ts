@@ -33,7 +33,8 @@ export const onDuyetYTuong = transitions(
   {
     staleCheck: {
       read: async ({ yTuong }) => (await askIdea(yTuong.idPost)).data.results,
-      compareBy: ({ yTuong }) => [yTuong.type_Duyet, yTuong.level_Action],
+      // The links of files may differ in every response.
+      compareBy: ({ yTuong, files, reviewers }) => [yTuong, files.map(({ idFile }) => idFile), reviewers],
     },
   },
 );

@@ -91,7 +91,11 @@ const decides = (name: string, address: string, bodyOf?: (bookingID: number) => 
     {
       staleCheck: {
         read: ({ id, roomID }) => askBooking(id).then(({ data }) => data && { ...data, id, roomID }),
-        compareBy: decidedUpon,
+        compareBy: meeting => [
+          decidedUpon(meeting),
+          meeting.ghiChu,
+          meeting.invites.map(({ maNS_ID }) => maNS_ID),
+        ],
       },
     },
   );

@@ -4,7 +4,7 @@ import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/dispatch';
 
 import { startEditRound, startNewRound } from './actions';
-import { dayOf, sampleQuery, shipmentQuery, today } from './record';
+import { dayOf, detailQuery, sampleQuery, shipmentQuery, today } from './record';
 import { delete_LanKiem } from './requests';
 import { newForm, placeOf, refuseDelete, refuseEdit } from './round';
 import type { OpenedRound } from './RoundEditor';
@@ -63,7 +63,7 @@ export function RoundCommandBar({ plan, shipment, detail, selected, form, onOpen
     const remove = async () => {
       const question = 'Bạn có chắc muốn xóa lần kiểm này?';
       if (await dialogs.ask('Thông báo', question, ['Đồng ý', 'Hủy']))
-        dispatch(delete_LanKiem(stored.kiemTra_HoanThien_ID, onRemoved));
+        dispatch(delete_LanKiem(detail, detailQuery(plan, shipment, { ...selected, ...stored }), onRemoved));
     };
     buttons.unshift(
       {

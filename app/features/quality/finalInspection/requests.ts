@@ -67,7 +67,7 @@ export const getDs_Loi = (kiemTra_HoanThien_ID: number) =>
 const askFiles = (of: Pick<DetailQuery, 'ma_TaiLieu' | 'ma_LoaiTaiLieu'>) =>
   responseAs({ results: [roundDocument] }, request(Endpoints.PRE_FINAL_FINAL_GET_FILES, 'get', of));
 
-export const getAll_DetailData = reads('PRE_FINAL_FINAL_LOAD_ALL_DETAIL', async (query: DetailQuery) => {
+async function askDetail(query: DetailQuery) {
   const reply = await responseAs(
     { results: roundDetail },
     request(Endpoints.PRE_FINAL_FINAL_LOAD_ALL_DETAIL, 'get', query),
@@ -83,7 +83,8 @@ export const getAll_DetailData = reads('PRE_FINAL_FINAL_LOAD_ALL_DETAIL', async 
   ]);
   const itsOwn = { LoadDuLieu_Loi: defects.data.results.ds_loi, Load_TaiLieu: documents.data.results };
   return { ...reply, data: { results: { ...results, ...itsOwn } } };
-});
+}
+export const getAll_DetailData = reads('PRE_FINAL_FINAL_LOAD_ALL_DETAIL', askDetail);
 
 const savedRound = { results: { kiemTra_HoanThien_ID: 0, lanKiemTra: 0 } };
 
@@ -104,8 +105,16 @@ export const save_lan_kiem_2 = creates(
   },
   { isNew },
 );
-export const delete_LanKiem = deletes('PRE_FINAL_FINAL_DELETE_LAN_KIEM', (kiemTra_HoanThien_ID: number) =>
-  request<void>(Endpoints.PRE_FINAL_FINAL_DELETE_LAN_KIEM, 'post', { kiemTra_HoanThien_ID }),
+export const delete_LanKiem = deletes(
+  'PRE_FINAL_FINAL_DELETE_LAN_KIEM',
+  (_: typeof roundDetail, { kiemTra_HoanThien_ID }: DetailQuery) =>
+    request<void>(Endpoints.PRE_FINAL_FINAL_DELETE_LAN_KIEM, 'post', { kiemTra_HoanThien_ID }),
+  {
+    staleCheck: {
+      read: async (_, query) => (await askDetail(query)).data.results,
+      compareBy: ({ Load_DuLieu, LoadDuLieu_Loi }) => [Load_DuLieu, LoadDuLieu_Loi],
+    },
+  },
 );
 
 const askShipments = (order: OrderQuery) =>

@@ -55,7 +55,8 @@ export default function NuoiPi_Detail() {
               role: 'refuse',
               visible: () => isOpen,
               question: { title: 'Cảnh báo', text: 'Bạn muốn xóa?', yes: 'Xóa' },
-              send: (_, { tell }) => deleteNuoiPiDetail(id_NuoiPi, answer => tell(codeFirst(answer))),
+              send: (held, { tell }) =>
+                deleteNuoiPiDetail(held, id_NuoiPi, answer => tell(codeFirst(answer))),
               leaves: true,
             }
           : {

@@ -5,6 +5,7 @@ import { request } from '@/services/request';
 import { responseAs } from '@/services/response/responseAs';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
+import { allSeen, responseToSign } from '@/store/staleCheck';
 
 import { branch, PREFIX } from '../types';
 import { HistoryExportSlice } from './slice';
@@ -25,17 +26,25 @@ export const getListHistoryExport = pages('GET_LIST_HISTORY_EXPORT', 'listHistor
   keeps: ({ listChiNhanh }) => ({ listChiNhanh }),
 });
 
-export const getHistoryExportDetail = reads('GET_HISTORY_EXPORT_DETAIL', (query: T.XuatKhoId) =>
-  responseAs(
+const askExport = (query: T.XuatKhoId) =>
+  responseToSign(
     {
       result: T.exported,
       listXuatKho_MauCo: [T.exportedPieces],
       listXuatKho_Carton: [T.exportedCartons],
     },
+    'result',
     request(at(query), 'get', query),
-  ),
-);
+  );
+export const getHistoryExportDetail = reads('GET_HISTORY_EXPORT_DETAIL', askExport);
 
-export const deleteHistoryExportDetail = deletes('DELETE_HISTORY_EXPORT_DETAIL', (cancelled: T.XuatKhoId) =>
-  request<ServerMessage>(at(cancelled), 'delete', cancelled),
+export const deleteHistoryExportDetail = deletes(
+  'DELETE_HISTORY_EXPORT_DETAIL',
+  (_: T.XuatKhoTPItem, cancelled: T.XuatKhoId) => request<ServerMessage>(at(cancelled), 'delete', cancelled),
+  {
+    staleCheck: {
+      read: async (_, cancelled) => (await askExport(cancelled)).data.result,
+      compareBy: allSeen,
+    },
+  },
 );

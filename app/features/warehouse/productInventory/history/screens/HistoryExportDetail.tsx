@@ -27,7 +27,7 @@ const decisionsOf = (id_XuatKho: number): (Decision<Exported> | Opening<Exported
     role: 'refuse',
     visible: canDeleteHistoryExport,
     question: { title: 'Cảnh báo', text: 'Sau khi hủy sẽ không khôi phục được', yes: 'Hủy' },
-    send: (_, { tell }) => deleteHistoryExportDetail({ id_XuatKho }, tell),
+    send: ({ result }, { tell }) => deleteHistoryExportDetail(result, { id_XuatKho }, tell),
     leaves: true,
   },
   {

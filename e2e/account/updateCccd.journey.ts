@@ -78,12 +78,14 @@ test('the card of somebody the records do not know is found by the code typed fo
   await press(page, 'TIẾP TỤC');
   await expect(page.getByText('34 Lê Lợi, Vĩnh Long')).toBeVisible();
 
-  // Without a personnel code the card counts as the user's own.
+  // Without a personnel code the card counts as the user's own, if the user says so.
   camera.show('079190555008|1|Trần Thị Thu Hà|10021990|Nữ|56 Lê Lợi, Vĩnh Long|05062021');
   await press(page, 'Quét lại');
   await read(page, /^Không tìm thấy thông tin trong hệ thống/);
   await expect(page.getByLabel('Mã nhân sự').last()).toHaveValue('');
   await press(page, 'TIẾP TỤC');
+  await expect(page.getByText(/Thẻ này ghi tên Trần Thị Thu Hà, sinh ngày 10\/02\/1990/)).toBeVisible();
+  await press(page, 'Thẻ của tôi');
   await expect(page.getByText('56 Lê Lợi, Vĩnh Long')).toBeVisible();
   await expect(button(page, 'TIẾP TỤC')).toBeHidden();
 });

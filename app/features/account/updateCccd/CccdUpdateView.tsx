@@ -9,9 +9,10 @@ import { dialogs } from '@/notices/dialogs';
 import type { PickedFile } from '@/platform/filePicker';
 import { useUser } from '@/store/hooks';
 import { AppTexts, scaleSize } from '@/theme';
+import { phrase } from '@/utils/phrase';
 import { firstError } from '@/utils/validation';
 
-import { checkOf, readCard } from './card';
+import { checkOf, formatCardDate, readCard } from './card';
 import { CardPhotos } from './CardPhotos';
 import { CardRows } from './CardRows';
 import { CccdQrScanModal } from './CccdQrScanModal';
@@ -98,6 +99,13 @@ export function CccdUpdateView({ scans }: Props) {
     };
     void ask(onCheckQr(owner ? { ...asked, maNS: owner } : asked, reply => void found(reply)));
   };
+  /** The card has another name or birthday than the user's own record, or its owner would have been found. */
+  const lookUpOwner = async (card: CccdScanRecord, owner: string) => {
+    const { hoTen, ngaySinh } = card;
+    const question = phrase`Thẻ này ghi tên ${hoTen}, sinh ngày ${formatCardDate(ngaySinh)}, khác với hồ sơ của bạn. Đây có đúng là thẻ của bạn không?`;
+    if (owner || (await dialogs.ask('CẢNH BÁO', question, ['Thẻ của tôi', 'Không phải'])))
+      lookUp(card, owner || user.maNS);
+  };
   const readCardQr = ({ qr }: { qr: string }) => {
     const card = readCard(qr);
     if (!card) return AppGlobals.showToast({ type: 'error', text1: 'Mã QR này không phải của thẻ CCCD' });
@@ -130,7 +138,7 @@ export function CccdUpdateView({ scans }: Props) {
       <CccdStaffCodePrompt
         isShow={!!unknown}
         onHideModal={() => setUnknown(undefined)}
-        onContinue={owner => unknown && lookUp(unknown, owner || user.maNS)}
+        onContinue={owner => unknown && void lookUpOwner(unknown, owner)}
       />
     </>
   );

@@ -59,11 +59,16 @@ export const refusalsOfForm = ({ donViID, day, thanhPhanTruc, departments }: OTF
 
 const hourOf = (time: OTDepartment['thoiGianBatDau']) => formatDate(time, 'HH:mm');
 
-export const refusalsOfDepartment = (row: OTDepartmentDraft) =>
+const hoursOf = ({ thoiGianBatDau, thoiGianKetThuc }: OTDepartmentDraft) =>
+  [thoiGianBatDau, thoiGianKetThuc].map(hourOf).join();
+
+/** `stored` is the row as it was opened: hours that end after midnight stay valid, but can't be entered. */
+export const refusalsOfDepartment = (row: OTDepartmentDraft, stored?: OTDepartmentDraft) =>
   collectErrors({
     phongBanID: [row.phongBanID === undefined, 'Chưa chọn phòng ban'],
     thoiGianKetThuc: [
-      hourOf(row.thoiGianKetThuc) <= hourOf(row.thoiGianBatDau),
+      hourOf(row.thoiGianKetThuc) <= hourOf(row.thoiGianBatDau) &&
+        (!stored || hoursOf(row) !== hoursOf(stored)),
       'Giờ kết thúc phải sau giờ bắt đầu',
     ],
     soNguoi: [!(row.soNguoi > 0), 'Chưa nhập số người'],

@@ -53,6 +53,15 @@ test('every fault of a form shows at once', () => {
   ).toEqual(['thoiGianKetThuc']);
 });
 
+test('a stored night shift can be corrected, but no other hours that end before they start can be entered', () => {
+  const at = (hour: number) => `2026-05-04T${hour}:00:00+07:00`;
+  const night = { ...form.departments[0], thoiGianBatDau: at(22), thoiGianKetThuc: at(12) };
+  expect(refusalsOfDepartment({ ...night, soNguoi: 5 }, night)).toEqual({});
+  expect(Object.keys(refusalsOfDepartment({ ...night, thoiGianKetThuc: at(13) }, night))).toEqual([
+    'thoiGianKetThuc',
+  ]);
+});
+
 test.each([
   ['the end of yesterday', today.subtract(1, 'day').endOf('day'), true, 1],
   ['the start of today', today.startOf('day'), true, 0],

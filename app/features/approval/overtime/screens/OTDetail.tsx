@@ -33,8 +33,9 @@ export default function OTDetail() {
   if (isNew) return <OTDetailForm units={units} />;
 
   const canEdit = request !== undefined && isUnsigned(request) && canUpdateOvertime();
-  if (canEdit && (edits || request.trangThai! < WAITING))
-    return <OTDetailForm request={request} units={units} />;
+  // Once shown, the form stays, also if a colleague submits the request meanwhile.
+  if (canEdit && !edits && request.trangThai! < WAITING) setEdits(true);
+  if (canEdit && edits) return <OTDetailForm request={request} units={units} />;
 
   const unit = units.data?.find(({ donViID }) => donViID === request?.donViID);
   return (

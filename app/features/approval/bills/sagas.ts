@@ -13,11 +13,12 @@ const getBill = (type: BillType) =>
   sliceWorker(
     BillApprovalSlice,
     function* ({ param, onSuccess }: PayloadOf<typeof actions.getBillDetailPXVTStart>) {
-      const { data } = yield* call(askBill, type, param);
-      invokeCallback(onSuccess, data);
-      // If the bill was opened from a push message, the hub hasn't loaded the rights yet.
+      // If the bill was opened from a push message, the hub hasn't loaded the rights yet. Without them the bill
+      // would have no buttons, so it only shows once they are there.
       const { permission } = yield* select(state => state.HomeApprovalReducer);
       if (!permission.length) yield* loadPermission();
+      const { data } = yield* call(askBill, type, param);
+      invokeCallback(onSuccess, data);
     },
   );
 

@@ -59,7 +59,8 @@ export function RelativeFormModal({ editData, relatives, read, myMaNSID, onExit,
       label={label}
       inputProps={{
         value: value[field],
-        onChangeText: typed => change({ [field]: typed }),
+        // Another name is another person: the link to a colleague ends.
+        onChangeText: typed => change({ [field]: typed, ...(field === 'hoTen' && { link: null }) }),
         keyboardType: numbers ? 'number-pad' : 'default',
       }}
     />

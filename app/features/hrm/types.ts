@@ -128,6 +128,8 @@ export type CommentThread = RecordList<HrmComment>;
 export interface CommentDraft extends Draft {
   /** The comment it answers. */
   answered?: HrmComment;
+  /** Written in the name of the page that the moderator manages. */
+  asPage?: boolean;
 }
 
 export const reactionEntry = {

@@ -14,7 +14,7 @@ import { Icon } from '@/components/icons/Icon';
 import { GrowingInput } from '@/components/inputs/GrowingInput';
 import { ChoiceSheet } from '@/components/layers/ChoiceSheet';
 import { AvatarImage } from '@/components/people/AvatarImage';
-import { changeDraft, dropDraft, isBlank, useMessage } from '@/components/threads/drafts';
+import { changeDraft, dropDraft, isBlank, useDraft, useMessage } from '@/components/threads/drafts';
 import { choosePhotos } from '@/platform/filePicker';
 import { useAppSelector, useUser } from '@/store/hooks';
 import { rowsForRecord } from '@/store/recordList';
@@ -43,10 +43,13 @@ export function CommentBar({ idPost_text, ownerPost, edited, onEndEdit, onSent, 
   const page = useAppSelector(state =>
     state.HrmReducer.dataPageManager.find(({ maNS }) => maNS === ownerPost),
   );
-  const [asPage, setAsPage] = useState(false);
   const [choosesWriter, setChoosesWriter] = useState(false);
   const [showsEmoji, setShowsEmoji] = useState(false);
   const key = edited ? keyOfChange(edited) : keyOfThread(idPost_text);
+  const thread = keyOfThread(idPost_text);
+  const { asPage } = useDraft<CommentDraft>(thread);
+  const setAsPage = (chosen: boolean) =>
+    changeDraft<CommentDraft>(thread, held => ({ ...held, asPage: chosen }));
   const writer = (asPage && page) || user;
   const { results, awaited } = rowsForRecord(
     useAppSelector(state => state.HrmReducer.currentListComment),
@@ -67,7 +70,11 @@ export function CommentBar({ idPost_text, ownerPost, edited, onEndEdit, onSent, 
             createdUser: writer.maNS ?? '',
             lost,
           }),
-    onSent,
+    onSent: sent => {
+      // The next comment is written in the same name.
+      if (sent.asPage) changeDraft<CommentDraft>(key, held => ({ asPage: true, ...held }));
+      onSent(sent);
+    },
   });
   const { text, file, answered, sending } = draft;
   const pick = async () => {

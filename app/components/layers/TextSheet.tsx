@@ -28,8 +28,11 @@ interface Props {
   button: string;
   /** Colour of the button, in place of the usual one. */
   fill?: string;
-  /** Returns the action that sends the text, or nothing if the caller uses the text in another way. */
-  onSave: (text: string) => AppAction | void;
+  /**
+   * Returns the action that sends the text, or nothing if the caller uses the text in another way. If the
+   * response shows that nothing was saved, the caller calls `notStored`, and the text stays.
+   */
+  onSave: (text: string, notStored: () => void) => AppAction | void;
   /** Above the field, such as texts that are often needed. */
   renderOffers?: (text: string, choose: (text: string) => void) => ReactNode;
 }
@@ -64,8 +67,8 @@ function Field({
         const refusal = validate?.(entered.text);
         return refusal ? { text: refusal } : undefined;
       },
-      send: ({ text }) => {
-        const action = onSave(text);
+      send: ({ text }, notStored) => {
+        const action = onSave(text, notStored);
         // The caller has the text now, so it no longer counts as unsaved.
         if (!action) form.setSaved({ text });
         return action;

@@ -108,9 +108,9 @@ export default function VPSPendingDetailView() {
         validate={ghiChu => (isNullOrEmpty(ghiChu) ? 'Nhập ít nhất 1 ký tự' : undefined)}
         button="Thực hiện"
         fill={AppColors.orangeMVA}
-        onSave={ghiChu => {
+        onSave={(ghiChu, notStored) => {
           close();
-          return asked && decide(asked, { ghiChu });
+          return asked && decide(asked, { ghiChu }, notStored);
         }}
       />
     </FeatureScreen>

@@ -1,4 +1,4 @@
-import { isOutside, isToSave, leftOut, rowsOf, scoresOf } from './scores';
+import { isOutside, isToSave, leftOut, replacedScores, rowsOf, scoresOf } from './scores';
 import type { KpiManualItem } from './types';
 
 const item = (maNS_ID: number, fields: Partial<KpiManualItem> = {}): KpiManualItem => ({
@@ -66,4 +66,11 @@ test('what is sent names a grader of its own rows, and what stays behind whose i
   });
   expect(leftOut([...graded, { ...third, newDiem: '140' }])).toMatch(/Người 3 \(140\)$/);
   expect(leftOut([...graded, { ...third, newDiem: '' }])).toBeUndefined();
+});
+
+test('a score that another leader has given meanwhile is named before it is replaced', () => {
+  const [row] = rowsOf([item(1)]);
+  const named = (stored: number) =>
+    replacedScores([{ ...row, newDiem: '110' }], [item(1, { diem_ThucHien: stored })]);
+  expect([90, 110, 100].map(named)).toEqual([[], [], ['Người 1: 100']]);
 });

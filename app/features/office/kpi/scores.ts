@@ -42,6 +42,14 @@ export function leftOut(rows: readonly KpiRow[]): string | undefined {
   return `Chưa lưu vì điểm phải từ ${LEAST} đến ${MOST}:\n${names.join('\n')}`;
 }
 
+/** Scores that another leader has saved since the rows were loaded, and that the new ones would replace. */
+export const replacedScores = (rows: readonly KpiRow[], newest: readonly KpiManualItem[]) =>
+  rows.flatMap(row => {
+    const score = newest.find(({ maNS_ID }) => maNS_ID === row.maNS_ID)?.diem_ThucHien;
+    const isSame = [row.diem_ThucHien, row.newDiem].some(known => Number(known ?? 0) === Number(score ?? 0));
+    return isSame ? [] : [`${row.hoTen}: ${score ?? 'chưa có điểm'}`];
+  });
+
 /** Request data for the rows to save; each row contains who grades it. */
 export function scoresOf(rows: readonly KpiRow[], month: Pick<KpiScores, 'month' | 'year'>): KpiScores {
   const sent = restoreRaw(rows);

@@ -4,9 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { CriteriaScreen } from '@/components/criteria/CriteriaScreen';
 import { dayOfUnfinished, useCriteriaForm } from '@/components/criteria/useCriteriaForm';
 import { PeriodField } from '@/components/dates/PeriodField';
+import { useFetchOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { useTodayDefaults } from '@/components/hooks/useTodayDefaults';
 import { SearchBox } from '@/components/inputs/SearchBox';
 import { confirmDiscard } from '@/components/unsaved/confirmDiscard';
+import { confirmOverwrite } from '@/conflicts/confirmOverwrite';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import { AppColors, AppMetrics, scaleSize } from '@/theme';
@@ -14,7 +16,7 @@ import dayjs, { type Day } from '@/utils/dates';
 
 import { KpiHeads, KpiManualRow } from '../KpiManualRow';
 import { getList, onUpdateKpi } from '../requests';
-import { isFound, isToSave, type KpiRow, leftOut, rowsOf, scoresOf } from '../scores';
+import { isFound, isToSave, type KpiRow, leftOut, replacedScores, rowsOf, scoresOf } from '../scores';
 
 /** A leader grades the month of those below. */
 export default function KpiManual() {
@@ -36,6 +38,7 @@ function KpiMonth({ month: day, onMonth }: { month: Day; onMonth: (month: Day) =
     idOf,
   });
   const { rows, changed } = sheet;
+  const ask = useFetchOnDemand();
   const [search, setSearch] = useState('');
   const shows = useCallback((row: KpiRow) => isFound(row, search), [search]);
   const unsaved = leftOut(changed);
@@ -82,7 +85,11 @@ function KpiMonth({ month: day, onMonth }: { month: Day; onMonth: (month: Day) =
           unchanged: true,
           validate: filled =>
             !filled.changed.length && ['Dữ liệu không có thay đổi', unsaved].filter(Boolean).join('\n\n'),
-          send: (filled, stored) => onUpdateKpi(scoresOf(filled.changed, month), () => stored()),
+          send: async ({ changed: own }, stored) => {
+            const newest = await ask(getList({ ...month, edit: 1 }));
+            if (!newest || !(await confirmOverwrite(replacedScores(own, newest.results)))) return undefined;
+            return onUpdateKpi(scoresOf(own, month), () => stored());
+          },
         },
       ]}
       tellSaved={() => {

@@ -43,8 +43,15 @@ function* complete(id: number, item: UnsentEntry, watched: boolean): SagaGenerat
   const { saved } = item;
   const latest = saved.changed && (yield* call(requests.askDetail, id)).data;
   const merged = latest ? mergeEntry(item, latest) : saved;
-  // `watched`: the user has just saved the form, so its invitees and room are current.
-  const { invites, roomID } = watched ? saved : merged;
+  // `watched`: the user has just saved the form. Its invitees and room only count if the user has changed them,
+  // as others may have added some since it was opened.
+  const isOwn = (field: string) => !saved.changed || saved.changed.includes(field);
+  const { invites, roomID } = watched
+    ? {
+        invites: isOwn('invites') ? saved.invites : undefined,
+        roomID: isOwn('room') ? saved.roomID : undefined,
+      }
+    : merged;
   return {
     ...merged,
     invites: invites ?? (yield* call(requests.askInvites, id)).data,

@@ -242,6 +242,14 @@ test('a title changed without network leaves time and guests as they have become
   expect(formatDate(entry?.thoiGianBatDau, 'HH:mm')).toBe('14:00');
 });
 
+test('a corrected title leaves the guests who were invited elsewhere since the form was opened', async () => {
+  const guest = { maNS_ID: 421, maNS: 'QEL000421', hoTen: 'Nguyễn Hoàng Sơn' };
+  const made = await create(record('Họp khách'));
+  await requests.update(made.id!, record('Họp khách', { invites: [guest] }));
+  await update(made, { ...made.saved, tenViec: 'Họp khách Nhật', changed: ['title'] });
+  expect((await requests.askInvites(made.id!)).data).toMatchObject([{ hoTen: guest.hoTen }]);
+});
+
 test('a refusal is told: at once nothing is kept, later the entry waits until it can be sent', async () => {
   const entries = (await onServer()).length;
   await create(record('Hai', { roomID: 999 }));

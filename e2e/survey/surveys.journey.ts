@@ -103,7 +103,6 @@ test('a survey with every kind of question goes to one sewing line, is answered,
   await expect(worker.getByPlaceholder('Vì sao bạn chọn vậy?')).toHaveValue('Đèn tối');
   await worker.getByRole('radio', { name: 'Khó hiểu' }).click();
   await press(worker, 'Tải lại');
-  await press(worker, 'Nhập tiếp');
   await press(worker, 'Gửi câu trả lời');
   await read(worker, 'Cảm ơn bạn đã trả lời khảo sát');
 

@@ -1,4 +1,14 @@
-import { answersToSend, givenTo, tapped, typed, typedFreely, unanswered, usualKinds } from './answers';
+import {
+  answersToSend,
+  givenTo,
+  keepAnswers,
+  keptAnswers,
+  tapped,
+  typed,
+  typedFreely,
+  unanswered,
+  usualKinds,
+} from './answers';
 import type { SurveyAnswer, SurveyQuestionItem } from './types';
 
 const answer = (idAnswer: number, told: Partial<SurveyAnswer> = {}): SurveyAnswer => ({
@@ -54,4 +64,23 @@ it('names the questions that still need an answer, blanks being none', () => {
   const questions = [question(1), free, { ...question(2), isRequire: false }];
   expect(unanswered(questions, () => typedFreely(free, '  '), usualKinds)).toEqual([2]);
   expect(unanswered(questions, () => [], usualKinds)).toEqual([1, 2]);
+});
+
+it('keeps answers when the survey is saved anew, which gives everything another id', () => {
+  const asked = (first: number, answers: string[]) => [
+    { ...question(1, [answer(first + 9)]), idQuestion: first },
+    {
+      ...question(2),
+      idQuestion: first + 1,
+      listResponse: answers.map((text, place) => answer(first + place, { answer: text })),
+    },
+  ];
+  const before = asked(100, ['Ồn', 'Nóng']);
+  const given = [100, 101].map(idAnswer => ({ idAnswer, text: `${idAnswer}` }));
+  const kept = keepAnswers(before[1], before, given);
+  const after = asked(200, ['Tối', 'Nóng']);
+  expect(after.map(each => keptAnswers(each, after, kept))).toEqual([
+    undefined,
+    [{ idAnswer: 201, text: '101' }],
+  ]);
 });

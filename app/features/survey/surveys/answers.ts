@@ -67,6 +67,38 @@ export const typedFreely = ({ listResponse }: SurveyQuestionItem, text: string):
   // If the question has no placeholder answer, 0 is used as its ID.
   text ? [{ idAnswer: listResponse[0]?.idAnswer ?? 0, text }] : [];
 
+/**
+ * Answers by the texts of their questions: questions and answers get new ids whenever the survey is saved, even
+ * if only its title is corrected.
+ */
+export type KeptAnswers = Record<string, readonly { answer: string | undefined; text: string }[] | undefined>;
+
+/** Questions with the same text are told apart by their order. */
+const keyOf = (asked: SurveyQuestionItem, questions: readonly SurveyQuestionItem[]) =>
+  `${questions.filter(({ question }) => question === asked.question).indexOf(asked)} ${asked.question}`;
+
+export const keepAnswers = (
+  asked: SurveyQuestionItem,
+  questions: readonly SurveyQuestionItem[],
+  given: Given,
+): KeptAnswers => ({
+  [keyOf(asked, questions)]: given.map(held => ({
+    answer: asked.listResponse.find(isOf(held))?.answer,
+    text: held.text,
+  })),
+});
+
+/** The kept answers to a question, without those that can't be chosen any more; `undefined` if there are none. */
+export const keptAnswers = (
+  asked: SurveyQuestionItem,
+  questions: readonly SurveyQuestionItem[],
+  kept: KeptAnswers,
+): Given | undefined =>
+  kept[keyOf(asked, questions)]?.flatMap(({ answer, text }) => {
+    const found = asked.listResponse.find(one => one.answer === answer);
+    return found || answer === undefined ? [{ idAnswer: found?.idAnswer ?? 0, text }] : [];
+  });
+
 const isAnswered = (question: SurveyQuestionItem, given: Given, kinds: QuestionKinds) =>
   given.some(({ text }) => isChoice(question, kinds) || text.trim());
 

@@ -10,14 +10,21 @@ import { PhotoField } from '@/components/photos/PhotoField';
 import { EmptyState } from '@/components/placeholders/EmptyState';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { FetchedForm } from '@/components/screens/FetchedForm';
-import { confirmDiscard } from '@/components/unsaved/confirmDiscard';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
 import { useUser } from '@/store/hooks';
 import { AppTexts, commonStyles, scaleSize } from '@/theme';
 import { asText } from '@/utils/common';
 
-import { answersToSend, areStored, type Given, givenTo, unanswered } from '../answers';
+import {
+  answersToSend,
+  areStored,
+  givenTo,
+  keepAnswers,
+  type KeptAnswers,
+  keptAnswers,
+  unanswered,
+} from '../answers';
 import { QuestionAnswers } from '../QuestionAnswers';
 import { getSurveyToAnswer, onResponseSurvey } from '../requests';
 import { picturesOf } from '../rules';
@@ -32,11 +39,11 @@ export default function SurveyDetail() {
   const kinds = useQuestionKinds();
   const read = useFetch(getSurveyToAnswer(idSurvey, asText(useUser().maNS)), { reloads: false });
   const { questions = [], tieuDe, noiDung } = read.data ?? {};
-  const givenIn = (changed: Record<number, Given>) => (question: SurveyQuestionItem) =>
-    changed[question.idQuestion] ?? givenTo(question, kinds);
-  const { value, change, fillUntouched, reset, unsaved, unconfirmed, sending, submit } = useForm(
-    /** Answers that differ from the saved ones, by question ID. */
-    { changed: {} as Record<number, Given> },
+  const givenIn = (changed: KeptAnswers) => (question: SurveyQuestionItem) =>
+    keptAnswers(question, questions, changed) ?? givenTo(question, kinds);
+  const { value, change, fillUntouched, sending, submit } = useForm(
+    /** Answers that differ from the saved ones. */
+    { changed: {} as KeptAnswers },
     {
       about: idSurvey,
       validate: ({ changed }) => {
@@ -57,15 +64,6 @@ export default function SurveyDetail() {
   useEffect(() => {
     if (read.data) compare();
   }, [read.data]);
-  const reload = () =>
-    confirmDiscard(
-      unsaved,
-      () => {
-        reset();
-        read.reload();
-      },
-      unconfirmed !== undefined,
-    );
   // If it isn't known whether the survey is running, the user can answer, and the back end decides.
   const isOpen = read.data?.isRunning !== false;
   const givenOf = givenIn(value.changed);
@@ -74,7 +72,7 @@ export default function SurveyDetail() {
       slice={SurveySlice}
       title="Khảo sát"
       about={tieuDe}
-      right={<ButtonAction iconName="refresh" label="Tải lại" onPress={reload} />}
+      right={<ButtonAction iconName="refresh" label="Tải lại" onPress={read.reload} />}
     >
       <FetchedForm dataSource={read} contentContainerStyle={[commonStyles.form, styles.form]}>
         <View>
@@ -98,7 +96,9 @@ export default function SurveyDetail() {
             onChange={
               isOpen
                 ? given =>
-                    change(({ changed }) => ({ changed: { ...changed, [question.idQuestion]: given } }))
+                    change(({ changed }) => ({
+                      changed: { ...changed, ...keepAnswers(question, questions, given) },
+                    }))
                 : undefined
             }
           />

@@ -9,8 +9,8 @@ import { AppColors, AppTexts, heightShare, scaleSize, screenHeight, widthShare }
 import { GembaCreatorRow } from './CreatorRow';
 import { type GembaCreatorGroup, searched } from './rules';
 import { texts } from './texts';
-import type { DonViItem, GembaItem, GembaKind } from './types';
-import { unitName, usePlaces } from './usePlaces';
+import type { DonViItem, GembaKind } from './types';
+import { usePlaces } from './usePlaces';
 import { useWeeks } from './useWeeks';
 import type { GembaWeek } from './weeks';
 
@@ -61,7 +61,7 @@ export function GembaWeekList({ kind, search }: Props) {
       see(viewableItems.map(({ section }) => Number(section.key))),
     [see],
   );
-  const { lstDonVi: units, read } = usePlaces();
+  const { lstDonVi: units, read, placeOf } = usePlaces();
   const all = weeks.map(week => ({
     key: String(week.place),
     title: `${`${texts.week} ${week.week}`.toUpperCase()} (${week.startWeek.format('DD/MM/YYYY')})`,
@@ -82,7 +82,6 @@ export function GembaWeekList({ kind, search }: Props) {
   // If the names of the units couldn't be loaded, tries again whenever another week has arrived.
   useEffect(() => readNames(), [come]);
 
-  const placeOf = useCallback(({ donViID }: GembaItem) => unitName(units, donViID), [units]);
   const renderItem = useCallback(
     ({ item }: { item: Row }) => {
       if (!('sign' in item))

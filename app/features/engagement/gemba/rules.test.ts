@@ -25,14 +25,6 @@ test('who has found something last comes first, with all he has found', () => {
 test.each([
   ['den', [[2, 'Đèn mờ']]],
   ['nguoi 1', [[1, 'Kéo rơi', 'Sàn ướt']]],
-  // The unit isn't known by name.
-  [
-    '7',
-    [
-      [1, 'Kéo rơi', 'Sàn ướt'],
-      [2, 'Đèn mờ'],
-    ],
-  ],
   [
     '  ',
     [

@@ -12,27 +12,23 @@ import { GembaCreatorRow } from '../CreatorRow';
 import { getListGembaReport } from '../requests';
 import { byCreator, type GembaCreatorGroup, periodText, progressOf, progressTabs } from '../rules';
 import { texts } from '../texts';
-import { unitName, usePlaces } from '../usePlaces';
+import { usePlaces } from '../usePlaces';
 
 /** What was found in a branch in a week or year, by who found it. */
 export default function GembaWalkBranch() {
   const { donVi, week, year, loaiGemba } = useParams<'GembaWalkBranch'>();
   const [processed, setProcessed] = useState(0);
   const findings = useFetch(getListGembaReport(week, year, donVi.donViID, loaiGemba));
-  const { lstDonVi } = usePlaces();
+  const { placeOf } = usePlaces();
   const groups = useMemo(
     () => byCreator((findings.data ?? []).filter(finding => progressOf(finding) === processed)),
     [findings.data, processed],
   );
   const renderGroup = useCallback(
     ({ item: { nguoiTao, data } }: { item: GembaCreatorGroup }) => (
-      <GembaCreatorRow
-        creator={nguoiTao}
-        findings={data}
-        placeOf={({ donViID }) => unitName(lstDonVi, donViID)}
-      />
+      <GembaCreatorRow creator={nguoiTao} findings={data} placeOf={placeOf} />
     ),
-    [lstDonVi],
+    [placeOf],
   );
   return (
     <FeatureScreen title={`${texts.reportBranch} ${donVi.tenDonVi}`}>

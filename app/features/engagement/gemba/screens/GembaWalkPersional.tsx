@@ -13,7 +13,7 @@ import { HandlingTable } from '../HandlingTable';
 import { getOwnFindings, getOwnHandling } from '../requests';
 import { inWeeks } from '../rules';
 import { texts } from '../texts';
-import { unitName, usePlaces } from '../usePlaces';
+import { usePlaces } from '../usePlaces';
 import { weekOf } from '../weeks';
 
 const ENTERED = 1;
@@ -40,16 +40,16 @@ export default function GembaWalkPersional() {
 function Entered() {
   const today = useToday();
   const findings = useFetch(getOwnFindings(weekOf(today).year));
-  const { lstDonVi } = usePlaces();
+  const { placeOf } = usePlaces();
   const weeks = useMemo(() => inWeeks(findings.data ?? []), [findings.data]);
   const renderWeek = useCallback(
     ({ item: { title, data } }: { item: (typeof weeks)[number] }) => (
       <View style={[commonStyles.card, styles.week]}>
         <Text style={styles.title}>{title}</Text>
-        <Findings findings={data} placeOf={({ donViID }) => unitName(lstDonVi, donViID)} />
+        <Findings findings={data} placeOf={placeOf} />
       </View>
     ),
-    [lstDonVi],
+    [placeOf],
   );
   return (
     <AppFlatList

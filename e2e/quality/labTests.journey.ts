@@ -62,7 +62,7 @@ test('a lab order is found by its code, what came is entered once, and its repor
   await expect(quantities(page)).toHaveCount(0);
   const download = page.waitForEvent('download');
   await press(page, 'Share');
-  expect((await download).suggestedFilename()).toBe('bao_cao_5010_2.xls');
+  expect((await download).suggestedFilename()).toBe('Báo cáo test - bao_cao_5010_2.xls');
   await button(page, 'Xem file').first().click();
   await expect(page.getByText('Xem tài liệu')).toBeVisible();
   await expect(button(page, 'Tải về')).toBeVisible();

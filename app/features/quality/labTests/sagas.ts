@@ -10,9 +10,11 @@ export const LabTestSagas: WatcherList = [
   latest(
     actions.getFiles_Report,
     globalWorker(function* ({ address, name, status }) {
-      const file = yield* call(downloadFile, address, name);
-      if (status === 'view') yield* call(openFile, file);
-      else yield* call(shareFile, file, 'File báo cáo');
+      const isShared = status !== 'view';
+      // The recipient sees only the file name, so it has the title.
+      const file = yield* call(downloadFile, address, isShared ? `Báo cáo test - ${name}` : name);
+      if (isShared) yield* call(shareFile, file, 'File báo cáo');
+      else yield* call(openFile, file);
     }),
   ),
 ];

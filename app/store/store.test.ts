@@ -9,6 +9,7 @@ import { createReducer, named } from './createReducer';
 import { dispatchAndWait } from './dispatch';
 import { call, put } from './effects';
 import { featureSlice } from './featureSlice';
+import { withOwner } from './outcomes';
 import {
   abandon,
   cancelWorkersExcept,
@@ -16,6 +17,7 @@ import {
   deletes,
   every,
   latest,
+  transitions,
   updates,
   type WatcherList,
 } from './watchers';
@@ -40,6 +42,7 @@ const requests = {
   SEND: withName('SEND'),
   SET: withName('SET'),
   DROP: withName('DROP'),
+  STEP: withName('STEP'),
   MESSAGE: withName('MESSAGE'),
   OPEN: withName('OPEN'),
   BREAK: withName('BREAK'),
@@ -63,6 +66,7 @@ const NoteSagas: WatcherList = [
   creates(requests.SEND, add),
   updates(requests.SET, add),
   deletes(requests.DROP, add),
+  transitions(requests.STEP, add, 'own'),
   every(requests.MESSAGE, add),
   latest(requests.OPEN, add, ({ name }) => name),
   latest(requests.BREAK, function* () {
@@ -177,6 +181,19 @@ test('a value set again after another one was set in between is sent, too', asyn
   }
   expect(await Promise.all(ended)).toEqual([true, true, false, true]);
   expect(seen).toEqual(['on', 'off', 'on']);
+});
+
+test('a decision sent from a second form waits for that of the first, so that the record can be checked', async () => {
+  waiting.clear();
+  const ended = [{}, {}].map(form => dispatchAndWait(withOwner(form, requests.STEP('a'), false)));
+  const answer = waiting.get('a')!;
+  waiting.clear();
+  await settle();
+  expect(waiting.size).toBe(0);
+  answer('a');
+  await settle();
+  waiting.get('a')!('a');
+  expect(await Promise.all(ended)).toEqual([true, true]);
 });
 
 test('a press repeated on another screen while the first is being sent is answered with a notice', async () => {

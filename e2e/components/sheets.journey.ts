@@ -12,7 +12,7 @@ test('quantities are typed with a comma, and those hidden by a filter go along',
     await page.keyboard.type(text);
   };
   await type('R-101', '48,6a');
-  await expect(quantity('R-101')).toHaveValue('48.6');
+  await expect(quantity('R-101')).toHaveValue('48,6');
   await expect(page.getByText('Tối đa: 48.5')).toBeVisible();
   await press(page, 'Chỉ màu đen');
   await quantity('R-103').fill('7');

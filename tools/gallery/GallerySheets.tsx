@@ -78,6 +78,7 @@ function Rolls() {
     <Section title="QuantityLines">
       <AppButton label={blackOnly ? 'Tất cả màu' : 'Chỉ màu đen'} onPress={() => setBlackOnly(!blackOnly)} />
       <QuantityLines
+        key={String(blackOnly)}
         lines={lines}
         shows={({ tenMau_VatTu }) => !blackOnly || tenMau_VatTu === 'Đen'}
         rule={rule}

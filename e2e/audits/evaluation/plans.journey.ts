@@ -17,6 +17,7 @@ import {
   tab,
   tapTwice,
   test,
+  type,
 } from '../../app';
 
 const choose = async (page: Page, field: RegExp, name: string) => {
@@ -133,10 +134,11 @@ test('a social evaluation is planned, scored with photos, approved and mended', 
   await button(auditor, 'Cập nhật điểm').first().click();
   await expect(button(auditor, 'Ảnh 1')).toBeVisible();
   const points = auditor.getByLabel('Điểm: Lối đi thông thoáng');
-  await points.pressSequentially('8');
-  await points.press('Backspace');
-  await expect(points).toHaveValue('0');
-  await points.pressSequentially('15');
+  await type(points, '95');
+  await expect(auditor.getByText('Tối đa 10')).toBeVisible();
+  await press(auditor, 'Lưu');
+  await read(auditor, 'Tối đa 10 điểm: Lối đi thông thoáng');
+  await type(points, '10');
   await expect(points).toHaveValue('10');
   const upload = 'POST /zund/api/evaluation/caps/:id/criteria/:criterion/images';
   const heal = backEnd.fault(upload, { status: 500, message: 'Máy chủ bận' });

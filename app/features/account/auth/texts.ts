@@ -20,6 +20,7 @@ export const texts = {
     accept: 'Gửi mã xác nhận',
     reset: 'Đổi mật khẩu',
     resend: 'Gửi lại mã',
+    noCode: 'Không có email? Liên hệ hỗ trợ',
   },
   errors: {
     emptyUsername: 'Vui lòng nhập mã nhân sự',

@@ -6,6 +6,7 @@ import { useForm } from '@/components/hooks/useForm';
 import type { Loadable } from '@/components/hooks/useLoad';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { FormItem } from '@/components/inputs/FormItem';
+import { NumberField } from '@/components/inputs/NumberField';
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { Strings } from '@/i18n';
@@ -87,14 +88,12 @@ function Fields({ row, departments, read, busy, request, unit, onSave, onDelete 
       {/* Side by side, so that the keyboard leaves room for all of it. */}
       <View style={styles.pair}>
         <FormItem error={errors.soNguoi} style={styles.people}>
-          <AppTextInput
+          <NumberField
+            whole
             label="Số người"
-            inputProps={{
-              value: draft.soNguoi ? String(draft.soNguoi) : '',
-              onChangeText: text => change({ soNguoi: Number(text.replace(/\D/g, '')) }),
-              inputMode: 'numeric',
-              maxLength: 5,
-            }}
+            placeholder=""
+            value={draft.soNguoi}
+            onChange={text => change({ soNguoi: Number(text) })}
           />
         </FormItem>
         <FormItem error={errors.lyDo} style={commonStyles.flex}>

@@ -75,6 +75,7 @@ export function PartSheet({ id, maintenance, offered, onClose, onStored }: Props
       }
     >
       <QuantityLines
+        key={search}
         lines={parts}
         shows={({ tenTaiSan, kyHieu }) => tenTaiSan.includes(search) || kyHieu.includes(search)}
         rule={rule}

@@ -61,9 +61,9 @@ export function CccdUpdateModal({ modalVisible, dataCCCD, onExitModal, onSave }:
         <Text style={AppTexts.strong}>Số CCCD</Text>
         <View style={styles.line}>
           <TextInput
-            style={[styles.input, value.soCCCD.length < 12 && styles.short]}
+            style={[styles.input, value.soCCCD.length !== 12 && styles.short]}
             value={value.soCCCD}
-            onChangeText={text => change({ soCCCD: text.replace(/\D/g, '').slice(0, 12) })}
+            onChangeText={text => change({ soCCCD: text.replace(/\D/g, '') })}
             placeholder="Nhập số thẻ căn cước (12 số)"
             placeholderTextColor={AppColors.greyMVA}
             aria-label="Số CCCD"

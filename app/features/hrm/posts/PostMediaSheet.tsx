@@ -23,6 +23,7 @@ const isShown = ({ type }: PostFile) => type === 'image' || type === 'video';
 /** All pictures and videos of a post, one below the other. */
 export function PostMediaSheet({ post, onClose }: Props) {
   const [media, setMedia] = useState<FileMedia | null>(null);
+  const files = post?.files.filter(isShown);
   return (
     <>
       <BottomSheet
@@ -32,7 +33,7 @@ export function PostMediaSheet({ post, onClose }: Props) {
         header={post && <Header post={post} onClose={onClose} />}
       >
         {!!post?.text.trim() && <Text style={styles.text}>{post.text.trim()}</Text>}
-        {post?.files.filter(isShown).map((file, place) => (
+        {files?.map((file, place) => (
           <TouchableOpacity
             key={place}
             style={styles.file}
@@ -45,7 +46,7 @@ export function PostMediaSheet({ post, onClose }: Props) {
           </TouchableOpacity>
         ))}
       </BottomSheet>
-      <MediaViewer fileMedia={media} onClose={setMedia} />
+      <MediaViewer fileMedia={media} among={files} onClose={setMedia} />
     </>
   );
 }

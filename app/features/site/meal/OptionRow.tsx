@@ -25,6 +25,7 @@ export function OptionRow({ menu, selected, onPress }: Props) {
         role="radio"
         aria-checked={selected}
         aria-label={name}
+        accessibilityHint={menu?.foods.map(({ tenMonAn }) => tenMonAn).join(', ')}
       >
         <Icon
           name={selected ? 'checkmark-circle' : 'ellipse-outline'}

@@ -9,9 +9,11 @@ import { AppPasswordInput } from '@/components/inputs/AppPasswordInput';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { movesOnTo, takenAsTyped, useInputRef } from '@/components/inputs/typing';
 import { SliceStatusOverlay } from '@/components/screens/SliceStatusOverlay';
+import { EnvConfig } from '@/config/EnvConfig';
 import { Strings } from '@/i18n';
 import { reset } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
+import { openLink } from '@/platform/links';
 import { dispatch } from '@/store/dispatch';
 import { AppTexts, scaleSize } from '@/theme';
 import { firstError } from '@/utils/validation';
@@ -89,6 +91,11 @@ export default function AuthReset() {
           label={texts.buttons.resend}
           colorSet="trans"
           onPress={() => dispatch(resendResetCode(username, () => setNotice('sentAgain')))}
+        />
+        <AppButton
+          label={texts.buttons.noCode}
+          colorSet="trans"
+          onPress={() => openLink(EnvConfig.SUPPORT_PAGE_URL)}
         />
       </SignInPage>
       <SliceStatusOverlay slice={ResetSlice} />

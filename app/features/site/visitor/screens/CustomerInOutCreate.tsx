@@ -6,6 +6,7 @@ import { useCloseScreen } from '@/components/hooks/useCloseScreen';
 import { useFetch } from '@/components/hooks/useFetch';
 import { useForm } from '@/components/hooks/useForm';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
+import { NumberField } from '@/components/inputs/NumberField';
 import { typedInCapitals } from '@/components/inputs/typing';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ChoiceField } from '@/components/select/ChoiceField';
@@ -101,15 +102,11 @@ export default function CustomerInOutCreate() {
             placeholder: '20A-000.01',
           }}
         />
-        <AppTextInput
+        <NumberField
+          whole
           label="Số lượng khách:"
-          inputProps={{
-            value: value.soLuongKhach,
-            onChangeText: typed => change({ soLuongKhach: typed.replace(/\D/g, '') }),
-            placeholder: '0',
-            keyboardType: 'number-pad',
-            autoCorrect: false,
-          }}
+          value={value.soLuongKhach}
+          onChange={soLuongKhach => change({ soLuongKhach })}
         />
       </FormScrollView>
       <ButtonBar buttons={[{ label: 'Thêm mới', disabled: sending, onPress: () => submit() }]} />

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { type GestureResponderEvent, type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { getCurrentScreen } from '@/navigation/NavigationService';
-import { coverWhile } from '@/platform/tapCover';
+import { coverWhile, dropPress } from '@/platform/tapCover';
 
 import { frontLayer } from '../layers/openLayers';
 
@@ -48,7 +48,10 @@ const isSecond = (former: Tap, { x, y, timestamp }: Tap) =>
 
 function takesTap({ target, nativeEvent }: GestureResponderEvent) {
   const tap = tapOf(target as unknown as Target, nativeEvent);
-  if (last && isSecond(last, tap) && isOver(last)) return true;
+  if (last && isSecond(last, tap) && isOver(last)) {
+    dropPress();
+    return true;
+  }
   last = tap;
   coverWhile({ x: tap.x, y: tap.y, size: 2 * SLIP, time: TWICE }, () => isOver(tap));
   return false;

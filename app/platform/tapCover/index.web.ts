@@ -30,3 +30,17 @@ export function coverWhile({ x, y, size, time }: TapPlace, isOver: () => boolean
     cover.remove();
   };
 }
+
+/** Keeps the touch that has just begun from pressing anything: a busy browser may deliver it when the cover has gone. */
+export function dropPress() {
+  const isOver = new AbortController();
+  const { signal } = isOver;
+  const drop = (event: Event) => {
+    event.stopPropagation();
+    event.preventDefault();
+    isOver.abort();
+  };
+  document.addEventListener('click', drop, { capture: true, signal });
+  // A touch that scrolls ends without a click.
+  document.addEventListener('pointerdown', () => isOver.abort(), { capture: true, signal });
+}

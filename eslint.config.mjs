@@ -2,6 +2,8 @@ import hooks from 'eslint-plugin-react-hooks';
 import sorted from 'eslint-plugin-simple-import-sort';
 import tseslint from 'typescript-eslint';
 
+import { sentFromState } from './tools/lint/sentFromState.mjs';
+
 /** Modules that may only be used through the app's own ones. */
 const restricted = {
   // The library draws nothing until the root has shown a first toast.
@@ -58,10 +60,11 @@ export default tseslint.config(
   ...tseslint.configs.recommended,
   {
     files: ['**/*.{ts,tsx}'],
-    plugins: { 'react-hooks': hooks, sorted },
+    plugins: { 'react-hooks': hooks, sorted, forms: { rules: { 'sent-from-state': sentFromState } } },
     rules: {
       // Packages, the app's own, this folder's.
       'sorted/imports': ['error', { groups: [['^\\u0000', '^@?\\w'], ['^@/'], ['^\\.']] }],
+      'forms/sent-from-state': 'error',
       'react-hooks/rules-of-hooks': 'error',
       'react-hooks/exhaustive-deps': 'warn',
       // Slices, actions and routes of a feature join the app-wide types by declaration merging.

@@ -6,6 +6,7 @@ import type { AppAction } from '@/store/createReducer';
 import { keepAll } from '@/store/persistAcrossRestarts';
 import { writeKindOf } from '@/store/watchers';
 import type { Dependents } from '@/utils/afterChoice';
+import { pick } from '@/utils/merge';
 import type { RecordId } from '@/utils/recordId';
 
 import type { FormDraft } from '../unsaved/drafts';
@@ -65,6 +66,11 @@ interface Options<V> {
   /** Values to start with that count as unsaved input. */
   prefilled?: V;
   /**
+   * What a new record begins with as soon as it is known, such as the branch that was used last. It becomes part
+   * of the draft: a restored one keeps its own.
+   */
+  begunWith?: Partial<V>;
+  /**
    * The latest loaded version of the record being edited. It updates the fields that the user hasn't changed,
    * also in a restored draft.
    */
@@ -101,6 +107,7 @@ export function useForm<V extends object>(
     partOf,
     dependents,
     prefilled: given,
+    begunWith,
     newest,
     matters,
     about,
@@ -168,6 +175,18 @@ export function useForm<V extends object>(
   });
   /** Sets values from the back end, which can come again at any time: fields the user has changed stay. */
   const fillUntouched = (read: Entered<V>) => update(held => mergeLoaded(held, read));
+  const begin = useEffectEvent(() =>
+    update(held =>
+      setSaved(held, value => {
+        const missing = (Object.keys(begunWith!) as (keyof V)[]).filter(field => value[field] === undefined);
+        return pick(begunWith as V, missing);
+      }),
+    ),
+  );
+  const hasBegun = begunWith !== undefined;
+  useEffect(() => {
+    if (hasBegun) begin();
+  }, [hasBegun]);
   const showNewest = useEffectEvent(() => newest && fillUntouched(newest));
   const shown = newest && JSON.stringify(newest);
   useEffect(() => void showNewest(), [shown]);

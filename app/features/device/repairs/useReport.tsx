@@ -23,6 +23,11 @@ interface Report<Fault> {
   askForScan: () => Promise<boolean>;
 }
 
+/** Location of a machine that has none itself: the phone's, or one scanned for the report. */
+interface Placed {
+  place?: DeviceLocation;
+}
+
 /** Form that reports a fault. If no location is known, the user has to scan one before it is sent. */
 export function useReport<Fault extends object>({
   machine,
@@ -35,8 +40,6 @@ export function useReport<Fault extends object>({
 }: Report<Fault>) {
   const leave = useCloseScreen();
   const [scanning, setScanning] = useState(false);
-  // Scanned location, kept for another try if the report can't be sent.
-  const [scanned, setScanned] = useState<DeviceLocation>();
   const from = (place: Partial<DeviceLocation>) => (fault: Fault) =>
     machine &&
     // `place` may carry hidden marks of its original values. Spread as it is, they would replace those of the
@@ -45,13 +48,14 @@ export function useReport<Fault extends object>({
       await showServerMessage(told(answer));
       leave();
     });
-  const form = useForm(none, {
+  const form = useForm<Fault & Placed>(none, {
     validate: refuse,
+    begunWith: phone ? ({ place: phone } as Partial<Fault & Placed>) : undefined,
     tell: refusal => void dialogs.tell('Cảnh báo', refusal, 'warning'),
     send: fault => {
       if (machine?.id_ViTri) return from({})(fault);
-      const place = scanned ?? (phone && { id_ViTri: phone.id_ViTri, tenViTri: phone.tenViTri });
-      if (place) return from(place)(fault);
+      const { place } = fault;
+      if (place) return from({ id_ViTri: place.id_ViTri, tenViTri: place.tenViTri })(fault);
       void askForScan().then(setScanning);
       return undefined;
     },
@@ -61,7 +65,7 @@ export function useReport<Fault extends object>({
       visible={scanning}
       onClose={() => setScanning(false)}
       onDeclared={location => {
-        setScanned(location);
+        form.change({ place: location } as Partial<Fault & Placed>);
         form.submit(from(location));
       }}
     />

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
@@ -24,6 +23,8 @@ interface RateForm {
   /** Category as typed, if none on the list fits. */
   other: string;
   nhanXet: string;
+  /** Points that the user saw when the sheet opened: they can't see a reload of the screen behind it. */
+  seen: number | null;
 }
 
 const POINTS = 20;
@@ -39,12 +40,10 @@ interface Props {
 
 /** Grades an idea. The input is kept until it is saved. */
 export function RateSheet({ idYTuong, graded, onClose, onRated }: Props) {
-  // Points that the user saw when the sheet opened: they can't see a reload of the screen behind it.
-  const [seen] = useState(graded);
   const ask = useFetchOnDemand();
   const categories = useFetch(getListNgachYTuong(), { reloads: false });
   const form = useForm<RateForm>(
-    { stars: 0, other: '', nhanXet: '' },
+    { stars: 0, other: '', nhanXet: '', seen: graded ?? null },
     {
       validate: ({ stars, category, other, nhanXet }) => {
         const kind = isOther(category?.tenNgach) ? other.trim() : category?.tenNgach;
@@ -54,7 +53,7 @@ export function RateSheet({ idYTuong, graded, onClose, onRated }: Props) {
           nhanXet: [!nhanXet.trim(), 'Vui lòng nhập nhận xét'],
         });
       },
-      send: async ({ stars, category, other, nhanXet }, _, known) => {
+      send: async ({ stars, category, other, nhanXet, seen }, _, known) => {
         const now = (await ask(getIdeasDetail(idYTuong)))?.results.idea[0];
         if (!now) return;
         // The grade may be the user's own: an earlier request can be saved although it got no response.

@@ -69,12 +69,12 @@ export function CalendarDetailForm({ entry, from, onBack }: Props) {
   } = useForm(begin, {
     about: held?.id ?? held?.localID ?? ['new', formatDate(from, 'DD/MM/YYYY')],
     validate: rules.refusalsOfEntry,
-    send: async value => {
+    send: async (value, _, [begun]) => {
       if (!held && !(await confirmPast(value.start))) return;
       const record = rules.recordOf(
         { ...value, invites, room },
         held,
-        rules.changesOf(opened, value),
+        rules.changesOf(begun, value),
         parts.images?.length,
       );
       return held

@@ -67,6 +67,7 @@ export function useSurveyForm(idSurvey: number | undefined, kinds: QuestionKinds
     send: (draft, _, known) => {
       const done = (text: string) => void dialogs.tell('THÔNG BÁO', text, 'success').then(leave);
       if (idSurvey !== undefined) return edit(draft, known, idSurvey, () => done('Sửa khảo sát thành công'));
+      // eslint-disable-next-line forms/sent-from-state -- Only what the draft's units are called.
       const names = unitNames(draft.units, units.units) || storedNames;
       const sent = draftToSend(draft, undefined, units.units, names, kinds);
       return onAddSurvey(sent, draft.photos[0], () => {

@@ -37,8 +37,9 @@ export const opinions: Feature = {
     SupportCD_ScanQR: () => import('./screens/SupportCD_ScanQR'),
     EmployeeFeedback: () => import('./screens/EmployeeFeedback'),
   },
-  // A screen is identified by opinion and field, not by the current text, which is in the params too.
+  // Identified by ids, not by the texts in the params, which can change.
   records: {
+    SupportCD_Create: ({ messages }) => messages?.map(({ id }) => id),
     SupportCD_Update: ({ id_Support, ...texts }) => `${id_Support} ${Object.keys(texts).join()}`,
   },
   functions: [{ name: 'Ý kiến người lao động', screen: 'SupportCD_ScanQR', image: 'y_kien_nguoi_lao_dong' }],

@@ -69,11 +69,10 @@ export function RoundEditor({ frame, plan, shipment, opened, onCancel, onStored 
     return (await confirmOverwrite(replaced)) ? round : undefined;
   };
   const { value, change, unsaved, sending, submit, unconfirmed } = useForm(() => opened.form, {
-    // A new round has no ID yet: if its save is unconfirmed, its draft reappears in the next new round.
     about: [
       ...Object.values(shipmentQuery(plan, shipment)),
       plan.loai_KiemTra,
-      opened.stored?.kiemTra_HoanThien_ID,
+      opened.stored?.kiemTra_HoanThien_ID ?? `new ${lanKiemTra}`,
     ],
     newest: opened.stored && opened.form,
     send: async (own, _, known) => {

@@ -21,7 +21,7 @@ const DOWN = 2;
 /** Counts requests to the back end, not the app's own files, until the page has been quiet for a while. */
 async function counted(page: Page, name: string, act: () => Promise<unknown>) {
   const replies: Response[] = [];
-  const note = (reply: Response) => void (/\/(zund|outside)\//.test(reply.url()) && replies.push(reply));
+  const note = (reply: Response) => void (reply.url().includes('/zund/') && replies.push(reply));
   page.on('response', note);
   await act();
   await page.waitForTimeout(3000);
@@ -81,8 +81,8 @@ async function measureReconnections() {
 }
 
 async function measure() {
-  await measureReconnections();
   for (const kind of ['worker', 'inspector', 'manager'] as const) await measureUser(kind);
+  await measureReconnections();
 }
 
 measure().catch(error => {

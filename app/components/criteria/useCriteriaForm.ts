@@ -6,7 +6,7 @@ import type { RecordId } from '@/utils/recordId';
 
 import { type FetchAction, type FetchResult, useFetch } from '../hooks/useFetch';
 import { type CriteriaDraft, fromEdits, fromUnconfirmed, toEdits, toUnconfirmed } from '../unsaved/drafts';
-import { unfinishedAfter } from '../unsaved/draftSlots';
+import { unfinishedRecord } from '../unsaved/draftSlots';
 import { type PendingSave, type Unconfirmed, unconfirmedAfter, withInFlight } from '../unsaved/unconfirmed';
 import { useMarkUnconfirmed } from '../unsaved/UnconfirmedBanner';
 import { useFormDraft, useKeepDraft } from '../unsaved/useFormDraft';
@@ -118,9 +118,9 @@ const without = <Row extends object>(row: Row, items: Partial<Row>): Row => {
   return { ...row, ...Object.fromEntries(rest) };
 };
 
-/** The day, or month, of an unfinished new sheet: the part of `newFor` that comes last. */
-export const dayOfUnfinished = (kind: string, newFor: readonly unknown[] = []): string | undefined =>
-  unfinishedAfter('screens', [kind, undefined, ...newFor])?.[0];
+/** The day, or month, of an unfinished new sheet: the part of `newFor` that comes first, before the `others`. */
+export const dayOfUnfinished = (kind: string, others: readonly unknown[] = []): string | undefined =>
+  unfinishedRecord('screens', [kind, undefined], others)?.[2];
 
 /**
  * Loads a check sheet and holds the user's changes to it, which stay unsaved until the back end has confirmed

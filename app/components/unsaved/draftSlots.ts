@@ -86,15 +86,18 @@ export function findDraft(key: string, route?: string, layer?: string) {
 }
 
 /**
- * What follows `about` in the record of the latest waiting draft, such as the day that an unfinished check is for:
- * the screen opens with it, as the user wouldn't look for the draft elsewhere.
+ * The record of the latest waiting draft that begins and ends with these parts. It also says which day an unfinished
+ * check is for: the screen opens with that day, as the user wouldn't look for the draft elsewhere.
  */
-export function unfinishedAfter(screen: string, about: readonly unknown[]): string[] | undefined {
-  const begins = toComparable([userNow(), screen, about]).slice(0, -2);
-  const place = [...places].findLast(
-    ({ key, stage }) => stage === 'waits' && key?.startsWith(about.length ? `${begins},` : begins),
+export function unfinishedRecord(screen: string, begin: readonly unknown[], end: readonly unknown[] = []) {
+  const start = toComparable([userNow(), screen]).slice(0, -1);
+  const records = [...places].flatMap(({ key, stage }): unknown[][] =>
+    stage === 'waits' && key?.startsWith(`${start},`) ? [[JSON.parse(key)[2]].flat()] : [],
   );
-  return place && JSON.parse(place.key!)[2].slice(about.length);
+  const isSought = (record: unknown[]) =>
+    toComparable([record.slice(0, begin.length), record.slice(record.length - end.length)]) ===
+    toComparable([begin, end]);
+  return records.findLast(isSought) as string[] | undefined;
 }
 
 /** Marks the draft as restored by another form: a late response must no longer change it here. */

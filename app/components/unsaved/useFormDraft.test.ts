@@ -14,6 +14,7 @@ import { requestsOf } from '@/store/requests';
 import dayjs from '@/utils/dates';
 
 import { heldHook } from '../../../tests/heldHook';
+import { dayOfUnfinished } from '../criteria/useCriteriaForm';
 import { useForm } from '../hooks/useForm';
 import { DRAFTS } from './drafts';
 import { unsavedScreens, watchPhone } from './draftSlots';
@@ -63,7 +64,12 @@ const open = (about: string | null, waits = false) =>
     }),
   );
 
+/** As all versions of the app write it. */
+const check = '["QEL000001","screens",["qaLeader",null,"2026-12-28","","45","3","AK-2201"],"sheet"]';
+
 beforeAll(async () => {
+  const entered = { rows: [{ id: 1, own: { ketQua: 1 }, base: {} }], head: [] };
+  await AsyncStorage.setItem(`${DRAFTS} ${check} 0`, JSON.stringify([check, entered]));
   startStore([AuthSlice]);
   startWatchers();
   watchPhone();
@@ -72,6 +78,13 @@ beforeAll(async () => {
 beforeEach(async () => {
   signIn();
   await turn('visible');
+});
+
+test('an unfinished check of an earlier version of the app opens for its day', async () => {
+  expect(dayOfUnfinished('qaLeader', ['', 45, 3, 'AK-2201'])).toBe('2026-12-28');
+  expect(dayOfUnfinished('qaLeader', ['', 45, 3, 'AK-2202'])).toBeUndefined();
+  AppStore.dispatch({ type: STORE_RESET });
+  await keepAll();
 });
 
 test('what the phone takes down behind another app is there again, but for what was stored meanwhile', async () => {

@@ -117,12 +117,13 @@ export async function clearPhone() {
     waiting = null;
     await writing;
     await secureStore.remove(CREDENTIALS);
-    const isLeft = (key: string) => ![undefined, signedInUser()].includes(ownerOf(key));
-    const drafts = await AsyncStorage.multiGet((await AsyncStorage.getAllKeys()).filter(isLeft));
-    await AsyncStorage.clear();
-    if (drafts.length) await AsyncStorage.multiSet(drafts as [string, string][]);
+    const keys = await AsyncStorage.getAllKeys();
+    const left = keys.filter(key => ![undefined, signedInUser()].includes(ownerOf(key)));
+    await AsyncStorage.multiRemove(keys.filter(key => !left.includes(key)));
     forgetUnwritten();
     await dropTokens();
+    // Android can't read a very large entry: the user can sign out all the same.
+    const drafts = await Promise.all(left.map(key => AsyncStorage.getItem(key).catch(() => '')));
     const needed = drafts.join();
     await clearPrivateFiles(name => needed.includes(name));
   } finally {

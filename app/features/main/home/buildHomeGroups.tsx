@@ -21,8 +21,8 @@ function pictureAt(image: unknown) {
 
 /**
  * Builds the home grid from the functions that the server grants. Fields that the server left empty, such as
- * the picture, come from the app's own entry with the same `screen`. Without `user` or `functions`, returns all
- * functions the app knows.
+ * the picture, come from the app's own entry with the same `screen`. With the icon size alone, returns all functions
+ * the app knows.
  */
 export function buildHomeGroups(iconSize: number, user?: UserRecord, functions?: MenuFunction[]): HomeGroups {
   const known = catalogue();

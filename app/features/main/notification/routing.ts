@@ -3,6 +3,7 @@ import { getCurrentRouteName } from '@/navigation/NavigationService';
 import { isRoute, openRoute } from '@/navigation/routes';
 import type { PushMessage } from '@/platform/push/types';
 import { AppStore } from '@/store/AppStore';
+import { userNow } from '@/store/userNow';
 
 import { auth } from '../../account/auth';
 import { type Notice, type NotificationRules, ruleFor } from './rules';
@@ -55,8 +56,6 @@ export function noticeOf({ data }: PushMessage): Notice | undefined {
     return undefined;
   }
 }
-
-const userNow = () => AppStore.getState().AuthReducer.user?.maNS;
 
 /** What a tap would have opened if the sign-in hadn't expired. */
 let missed: { target: Target; maNS: string | undefined } | undefined;

@@ -17,16 +17,16 @@ import type { CheckCriterionRow, OpenedCheck } from './types';
 export function useCheck(data: OpenedCheck) {
   const { idLoaiKiem, phongBanId: phongBanID, donViID, maHang, id_MaHang } = data;
   const kind = `technology ${idLoaiKiem}`;
-  const newFor = [donViID, phongBanID, maHang, id_MaHang];
+  const subject = [donViID, phongBanID, maHang, id_MaHang];
   const [ngayKiemTra] = useState(
-    () => data.ngayKiemTra ?? dayOfUnfinished(kind, newFor) ?? dayjs().format('YYYY-MM-DD'),
+    () => data.ngayKiemTra ?? dayOfUnfinished(kind, subject) ?? dayjs().format('YYYY-MM-DD'),
   );
   const read = (idKiemTra = 0) => get_KTTT_KetQuaKiemTra({ idLoaiKiem, idKiemTra, phongBanID });
   const sheet = useCriteriaForm({
     kind,
     id: data.id_KiemTra,
     // Includes the day, as the next day's check is another one.
-    newFor: [...newFor, ngayKiemTra],
+    newFor: [ngayKiemTra, ...subject],
     read,
     storedId,
     rowsOf: reply => rowsOf(reply, idLoaiKiem),

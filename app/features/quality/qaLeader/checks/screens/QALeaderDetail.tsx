@@ -50,15 +50,15 @@ export default function QALeaderDetail() {
   const params = useParams<'QALeaderDetail'>();
   // Keeps the first params: a notification that leads back to this screen has fewer.
   const [data] = useState(params.data);
-  const newFor = [data.isVPCT ? 'VPCT' : '', data.phongBanId, data.id_MocGio, data.maHang];
+  const subject = [data.isVPCT ? 'VPCT' : '', data.phongBanId, data.id_MocGio, data.maHang];
   const [ngayKiemTra] = useState(
-    () => data.ngayKiemTra ?? dayOfUnfinished('qaLeader', newFor) ?? dayjs().format('YYYY-MM-DD'),
+    () => data.ngayKiemTra ?? dayOfUnfinished('qaLeader', subject) ?? dayjs().format('YYYY-MM-DD'),
   );
   const sheet = useCriteriaForm({
     kind: 'qaLeader',
     id: data.id_KiemTra,
     // Another day, or a check by the head office, is another check.
-    newFor: [...newFor, ngayKiemTra],
+    newFor: [ngayKiemTra, ...subject],
     read: (id = 0) => get_KetQuaKiemTra(data, id),
     storedId: ({ results }) => results.find(({ id_KiemTra }) => id_KiemTra > 0)?.id_KiemTra,
     rowsOf,

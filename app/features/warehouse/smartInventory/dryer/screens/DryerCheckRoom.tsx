@@ -16,7 +16,7 @@ import { LoadingOrRetry } from '@/components/placeholders/LoadingOrRetry';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { confirmDiscard } from '@/components/unsaved/confirmDiscard';
-import { unfinishedAfter } from '@/components/unsaved/draftSlots';
+import { unfinishedRecord } from '@/components/unsaved/draftSlots';
 import { UnsavedTrackerContext } from '@/components/unsaved/unsavedTracker';
 import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
@@ -47,7 +47,7 @@ function useCheckTime(room: number | undefined, isTyped: () => boolean) {
   const [soughtIn, setSoughtIn] = useState<number>();
   if (room !== soughtIn) {
     setSoughtIn(room);
-    const [day, hour] = unfinishedAfter('DryerCheckRoom', [room]) ?? [];
+    const [, day, hour] = unfinishedRecord('DryerCheckRoom', [room]) ?? [];
     if (day) setTime({ ...chosenAt(dayjs(), Number(hour)), day });
   }
   const next = checkTimeAt(dayjs(), time);

@@ -88,7 +88,7 @@ export default function GalleryCheck() {
   });
   const first: Omit<Save<Criterion, Pick<Lay, 'chieuCao'>>, 'label'> = {
     part: { rows: isFirst, head: true },
-    refuseRow,
+    validateRow: refuseRow,
     validate: ({ head }) => !height(head.chieuCao) && 'Chiều cao lớp vải phải > 0',
     send: ({ rows, head }, stored) => storeLay('nháp', rows, head.chieuCao, () => stored()),
   };
@@ -121,7 +121,7 @@ export default function GalleryCheck() {
         {
           label: 'Xác nhận lần 2',
           part: { rows: isSecond },
-          refuseRow,
+          validateRow: refuseRow,
           send: ({ rows, head }, stored) => storeLay('lần 2', rows, head.chieuCao, () => stored()),
         },
       ]}

@@ -24,7 +24,7 @@ export interface Save<Row, Head = object> extends Pick<BarButton, 'label' | 'fil
    * Returns why a criterion can't be sent as it is. The reason stays above the criterion until the user has
    * corrected it.
    */
-  refuseRow?: (row: Row) => Refusal;
+  validateRow?: (row: Row) => Refusal;
   /** Returns why the sheet as a whole can't be sent. */
   validate?: (filled: Filled<Row, Head>) => Refusal;
   /** Asks the user for confirmation before sending, with `dialogs.ask`. */
@@ -101,7 +101,7 @@ export function useSaving<R, Row, Head>(
   const { sending: isSending, press } = useSend<string>({
     wasUnconfirmed: sheet.unconfirmed !== undefined,
     actionOf: async label => {
-      const { part, refuseRow, validate, ask, send, unchanged } = saves.find(save => save.label === label)!;
+      const { part, validateRow, validate, ask, send, unchanged } = saves.find(save => save.label === label)!;
       const filled = filledBy(sheet, part);
       if (!filled.isChanged && !unchanged) {
         // Nothing to send: ends editing, unless another part has changes, or some can't be sent.
@@ -109,7 +109,7 @@ export function useSaving<R, Row, Head>(
         return undefined;
       }
 
-      const refusalOf = (row: Row) => (part?.rows(row) ?? true) && refuseRow?.(row);
+      const refusalOf = (row: Row) => (part?.rows(row) ?? true) && validateRow?.(row);
       setAttempt({ refusalOf });
       const refused = filled.rows.filter(refusalOf);
       if (refused.length) show(refused[0]);

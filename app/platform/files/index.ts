@@ -32,7 +32,7 @@ export interface SavedFile {
 }
 
 /** Otherwise it would look as if the server couldn't be reached. */
-function refuseFull(write: () => void) {
+function reportFullPhone(write: () => void) {
   try {
     write();
   } catch {
@@ -48,10 +48,10 @@ export async function saveReply(
 ): Promise<SavedFile> {
   // An iPhone tells the type by the extension.
   const file = newCacheFile(`${randomID()}.${extensionOf(name)}`);
-  refuseFull(() => file.create());
+  reportFullPhone(() => file.create());
   const handle = file.open();
   try {
-    const write = (chunk: Uint8Array<ArrayBuffer>) => refuseFull(() => handle.writeBytesSync(chunk));
+    const write = (chunk: Uint8Array<ArrayBuffer>) => reportFullPhone(() => handle.writeBytesSync(chunk));
     const size = await eachChunk(reply, write, onProgress);
     handle.close();
     return { uri: file.uri, size };

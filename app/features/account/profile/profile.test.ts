@@ -5,7 +5,7 @@ import { fault, outside, until, withBackEnd } from '../../../../tests/backEnd';
 import { submitLogin } from '../auth/actions';
 import { loadCredentials } from '../auth/persistence';
 import { submitUpdateEmail, submitUpdatePassword, submitUpdatePhone } from './actions';
-import { refuseEmail, refusePassword, refusePhone } from './refusals';
+import { validateEmail, validatePassword, validatePhone } from './refusals';
 import { emailTexts, profileTexts } from './texts';
 
 withBackEnd();
@@ -21,7 +21,7 @@ test.each([
   ['091234567', errors.invalidPhone],
   ['09123456789', errors.invalidPhone],
   ['9123456789', errors.invalidPhone],
-])('phone number %j: %j', (text, refusal) => expect(refusePhone(text)).toBe(refusal));
+])('phone number %j: %j', (text, refusal) => expect(validatePhone(text)).toBe(refusal));
 
 test.each([
   ['', 'matkhau9', 'Vui lòng nhập đầy đủ thông tin'],
@@ -31,7 +31,7 @@ test.each([
   ['079190000001', '079190000001', errors.defaultPassword],
   ['matkhau9 ', 'matkhau9 ', undefined],
 ])('password %j, repeated %j: %j', (text, repeated, refusal) =>
-  expect(refusePassword(text, repeated, '079190000001')).toBe(refusal),
+  expect(validatePassword(text, repeated, '079190000001')).toBe(refusal),
 );
 
 test.each([
@@ -40,7 +40,9 @@ test.each([
   ['ha@demo.vn', '', emailTexts.errors.invalidCode],
   ['ha@demo.vn', 'abcdef', undefined],
   ['ha@demo.vn', undefined, undefined],
-])('address %j with the code %j: %j', (text, code, refusal) => expect(refuseEmail(text, code)).toBe(refusal));
+])('address %j with the code %j: %j', (text, code, refusal) =>
+  expect(validateEmail(text, code)).toBe(refusal),
+);
 
 describe('signed in', () => {
   const state = () => AppStore.getState();

@@ -4,7 +4,7 @@ import { firstError } from '@/utils/validation';
 
 /** These functions return why a form can't be sent, or nothing if it can. The back end has rules of its own. */
 
-export function refusePhone(phone: string) {
+export function validatePhone(phone: string) {
   const { errors } = Strings.screens.profile;
   return firstError([
     [phone === '', errors.emptyPhone],
@@ -13,7 +13,7 @@ export function refusePhone(phone: string) {
 }
 
 /** `code` is checked only if it is passed. */
-export function refuseEmail(email: string, code?: string) {
+export function validateEmail(email: string, code?: string) {
   const { errors } = Strings.screens.email;
   return firstError([
     [email.trim() === '', errors.emptyEmail],
@@ -23,7 +23,7 @@ export function refuseEmail(email: string, code?: string) {
 }
 
 /** Also rejects the number of the identity card, which is the initial password of new accounts. */
-export function refusePassword(password: string, repeated: string, soCMT?: string) {
+export function validatePassword(password: string, repeated: string, soCMT?: string) {
   const { errors } = Strings.screens.profile;
   return firstError([
     [!password || !repeated, Strings.common.errors.allFieldsRequired],

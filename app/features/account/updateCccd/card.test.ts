@@ -1,4 +1,4 @@
-import { checkOf, formatCardDate, readCard, refuseCardPhoto } from './card';
+import { checkOf, formatCardDate, readCard, validateCardPhoto } from './card';
 
 const user = { hoDem: 'Trần Thu', ten: 'Hà', ngaySinh: '01/02/1990', maNS: 'QEL000001' };
 const qr = '079190000001|023456789|Trần Thu Hà|01021990|Nữ|Vĩnh Long|05062021';
@@ -42,7 +42,7 @@ test.each([
   ['mat_sau', `left index ${number}`, 'Không phải là mặt sau'],
   ['mat_sau', 'IDVNM', 'Không phải là mặt sau'],
 ] as const)('%s with %j is refused with %j', (side, text, refusal) => {
-  const told = refuseCardPhoto(side, text, number);
+  const told = validateCardPhoto(side, text, number);
   if (refusal) expect(told).toContain(refusal);
   else expect(told).toBeUndefined();
 });

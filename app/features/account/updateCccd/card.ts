@@ -37,7 +37,7 @@ const HINT = 'CHÚ Ý CHỈNH LẠI ĐÚNG HƯỚNG ẢNH, VÀ CẮT ẢNH SÁT 
 const frontMarks = ['CĂN CƯỚC CÔNG DÂN', 'Citizen Identity Card', 'Citizen ldentity Card', 'Quốc tịch'];
 
 /** Why a photo isn't that side of the scanned card, by what is written on it. */
-export function refuseCardPhoto(side: CardSide, recognized: string, cccd: string): string | undefined {
+export function validateCardPhoto(side: CardSide, recognized: string, cccd: string): string | undefined {
   const text = recognized.normalize('NFC');
   const holdsNumber = text.replace(/\D/g, '').includes(cccd);
   if (side === 'mat_sau')

@@ -5,7 +5,7 @@ import { latest, type WatcherList } from '@/store/watchers';
 import { backgroundWorker, invokeCallback } from '@/store/workers';
 
 import * as actions from './actions';
-import { refuseCardPhoto } from './card';
+import { validateCardPhoto } from './card';
 import { UpdateCCCDSlice } from './slice';
 
 export const UpdateCCCDSagas: WatcherList = [
@@ -15,7 +15,7 @@ export const UpdateCCCDSagas: WatcherList = [
     backgroundWorker(UpdateCCCDSlice, function* ({ data: { uri, side, cccd }, onSuccess }) {
       const recognized = yield* call(() => recognizeText(uri).catch(() => undefined));
       if (!recognized) throw new Failure('CẢNH BÁO', 'Không đọc được ảnh này, hãy chụp lại!');
-      invokeCallback(onSuccess, refuseCardPhoto(side, recognized.text, cccd));
+      invokeCallback(onSuccess, validateCardPhoto(side, recognized.text, cccd));
     }),
   ),
 ];

@@ -1,6 +1,6 @@
 import type { Decision } from '@/components/documents/DecisionBar';
 
-import { acceptOTDetail, refuseOTDetail } from './requests';
+import { acceptOTDetail, rejectOTDetail } from './requests';
 import { APPROVED, SIGNED_1, SIGNED_2, WAITING } from './states';
 import type { OTDetail } from './types';
 
@@ -23,7 +23,7 @@ export const overtimeDecisions: Decision<OTDetail>[] = [
       yes: 'Không duyệt',
       no: 'Huỷ',
     },
-    send: (request, { tell }) => refuseOTDetail(request, () => tell({ message: 'Đã từ chối đề nghị' })),
+    send: (request, { tell }) => rejectOTDetail(request, () => tell({ message: 'Đã từ chối đề nghị' })),
   },
   ...[WAITING, SIGNED_1, SIGNED_2].map((state, place): Decision<OTDetail> => ({
     label: `Duyệt ${place + 1}`,

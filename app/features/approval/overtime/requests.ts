@@ -72,7 +72,7 @@ const signed = {
 };
 const putStatus = (id: number, trangThai: number) =>
   request<void>(fillUrl(Endpoints.OT_APPROVAL, { id }), 'put', { trangThai });
-export const refuseOTDetail = transitions(
+export const rejectOTDetail = transitions(
   'OT_DETAIL_REFUSE',
   ({ idThemGio }: OTDetail) => putStatus(idThemGio, REFUSED),
   signed,

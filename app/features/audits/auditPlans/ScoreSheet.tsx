@@ -21,13 +21,13 @@ import {
   hasPhotos,
   passedOf,
   photosTaken,
-  refuseScore,
   resultOf,
   scoreAsRead,
   scoredRows,
   scoreEntries,
   scoreOf,
   tallyOf,
+  validateScore,
 } from './scores';
 import type { AuditDetail, ScoredCriterion, Standards } from './types';
 import { type UploadAuditPhotos, uploadTo } from './uploads';
@@ -194,9 +194,9 @@ export function ScoreSheet({
       saves={[
         {
           label: 'Lưu',
-          refuseRow: refuseScore,
+          validateRow: validateScore,
           validate: ({ rows }) =>
-            rows.some(refuseScore) && 'Dữ liệu nhập chưa đúng, vui lòng kiểm tra các tiêu chí',
+            rows.some(validateScore) && 'Dữ liệu nhập chưa đúng, vui lòng kiểm tra các tiêu chí',
           send: async (filled, stored) => {
             const ready = await prepare(filled);
             return ready && save(ready.newest.detail, ready.changed, () => stored(undefined, ready.left));

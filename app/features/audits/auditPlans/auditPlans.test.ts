@@ -9,10 +9,10 @@ import {
   fixEntries,
   photosTaken,
   pointsToSend,
-  refuseScore,
   scoredRows,
   scoreOf,
   tallyOf,
+  validateScore,
 } from './scores';
 import { buttonsFor } from './steps';
 import { auditDetail, auditFix, type AuditMode, auditPlan, type ScoredCriterion } from './types';
@@ -92,8 +92,8 @@ test('criteria not scored yet count as passed, and a photo alone is refused', ()
   expect(tallyOf([]).rate).toBe(0);
 
   const photographed: ScoredCriterion = { ...open, localImages: [{ id: 'a', uri: 'file:///a.jpg' }] };
-  expect(refuseScore(photographed)).toBeTruthy();
-  expect(refuseScore({ ...photographed, ...scoreOf(open, true) })).toBeUndefined();
+  expect(validateScore(photographed)).toBeTruthy();
+  expect(validateScore({ ...photographed, ...scoreOf(open, true) })).toBeUndefined();
   expect(photosTaken(photographed)).toMatchObject({
     savedImages: [{ id: 'a', saved: true }],
     localImages: [],
@@ -154,7 +154,7 @@ test('months without audits and several audits in one count as the kind of audit
 
 test('more points than a criterion has are refused, and missing ones are not 0', () => {
   const [row] = scoredRows({ ...auditDetail, criterias: [{ ...auditDetail.criterias[0], diemChuan: 10 }] });
-  const refusals = ['9.5', '10', '15'].map(diemThucHien => refuseScore({ ...row, diemThucHien }));
+  const refusals = ['9.5', '10', '15'].map(diemThucHien => validateScore({ ...row, diemThucHien }));
   expect(refusals).toEqual([undefined, undefined, expect.stringContaining('Tối đa 10 điểm')]);
   expect(['7.5', '0', 0, undefined].map(pointsToSend)).toEqual([7.5, 0, 0, null]);
 });

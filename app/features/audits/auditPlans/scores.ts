@@ -102,7 +102,7 @@ export const unscoredIn = ({ criterias }: AuditDetail) =>
 export const hasPhotos = ({ savedImages, localImages }: RowPhotos) =>
   savedImages.length + localImages.length > 0;
 
-export const refuseScore = (row: ScoredCriterion) =>
+export const validateScore = (row: ScoredCriterion) =>
   firstError([
     // A photo shows what is wrong: without a result nobody knows what of.
     [

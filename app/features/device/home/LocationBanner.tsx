@@ -8,7 +8,7 @@ import { phrase } from '@/utils/phrase';
 import type { DeviceLocation } from '../types';
 
 /** The location can only be replaced, not removed, as machines are always handled somewhere. */
-async function refuseRemoval() {
+async function explainNoRemoval() {
   if (await dialogs.ask('Xóa vị trí', 'Bạn muốn xóa vị trí ư?', ['OK', 'CANCEL']))
     await dialogs.tell('Lỗi', 'Chỉ được thay đổi vị trí', 'error');
 }
@@ -23,7 +23,7 @@ export const LocationBanner = ({ location, onScan }: Props) => (
   <TouchableOpacity
     style={styles.banner}
     onPress={onScan}
-    onLongPress={location ? refuseRemoval : undefined}
+    onLongPress={location ? explainNoRemoval : undefined}
     role="button"
   >
     <Icon

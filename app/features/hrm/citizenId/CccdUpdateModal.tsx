@@ -12,7 +12,7 @@ import { useUser } from '@/store/hooks';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 
 import { ProfileForm } from '../profile/ProfileForm';
-import { type CccdForm, readNumber, refuseCccd } from './cccdForm';
+import { type CccdForm, readNumber, validateCccd } from './cccdForm';
 import { updateCCCD } from './requests';
 
 interface Props {
@@ -34,7 +34,7 @@ export function CccdUpdateModal({ modalVisible, dataCCCD, onExitModal, onSave }:
   const [shown, setShown] = useState<FileMedia | null>(null);
   const form = useForm(empty, {
     about: ['cccd', dataCCCD?.id],
-    validate: refuseCccd,
+    validate: validateCccd,
     tell: tellError,
     send: ({ soCCCD, matTruoc, matSau }) =>
       updateCCCD({ idNhanSu: dataCCCD?.id, soCCCD, files: [matTruoc!, matSau!] }, () => onSave(true)),

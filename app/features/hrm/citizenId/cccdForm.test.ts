@@ -1,4 +1,4 @@
-import { readNumber, refuseCccd } from './cccdForm';
+import { readNumber, validateCccd } from './cccdForm';
 
 const photo = { id: '1', uri: 'file:///1.jpg', name: '1.jpg', type: 'image/jpeg' };
 
@@ -7,7 +7,7 @@ test.each([
   [{ soCCCD: '079190000001', matTruoc: photo }, 'Thiếu ảnh mặt sau'],
   [{ soCCCD: '', matTruoc: photo, matSau: photo }, 'Thiếu số CCCD, '],
   [{ soCCCD: '07919000000', matTruoc: photo, matSau: photo }, undefined],
-])('%j is refused with %p', (form, refusal) => expect(refuseCccd(form)).toBe(refusal));
+])('%j is refused with %p', (form, refusal) => expect(validateCccd(form)).toBe(refusal));
 
 test('a scanned card gives its number, with a warning where its older number is another', () => {
   expect(readNumber('0791|0234|Hà', '0234')).toEqual({ soCCCD: '0791', warning: undefined });

@@ -8,7 +8,7 @@ export interface CccdForm {
 }
 
 /** What is missing, in one text. How long the number is the back end decides. */
-export function refuseCccd({ soCCCD, matTruoc, matSau }: CccdForm): string | undefined {
+export function validateCccd({ soCCCD, matTruoc, matSau }: CccdForm): string | undefined {
   const missing = [
     !soCCCD.trim() && 'số CCCD, ',
     !matTruoc && 'ảnh mặt trước, ',

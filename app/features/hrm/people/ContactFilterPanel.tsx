@@ -8,7 +8,7 @@ import { scaleSize } from '@/theme';
 import { toggled } from '@/utils/common';
 import replaceChiNhanh from '@/utils/shorteners';
 
-import { type ContactFilter, noFilter, refuseFilter } from './contacts';
+import { type ContactFilter, noFilter, validateFilter } from './contacts';
 
 interface Props {
   visible: boolean;
@@ -26,7 +26,7 @@ const sexes = [
 /** Narrows the directory by unit, sex and year of birth. */
 export function ContactFilterPanel({ units, ...sheet }: Props) {
   return (
-    <FilterSheet {...sheet} none={noFilter} validate={refuseFilter}>
+    <FilterSheet {...sheet} none={noFilter} validate={validateFilter}>
       {({ lstDonVi, listSex, dataYear }, change) => (
         <View style={styles.fields}>
           <ChoiceChips

@@ -22,7 +22,7 @@ const yearOf = (typed: string) => {
 };
 
 /** Rejects a range of birth years that ends before it starts. */
-export function refuseFilter({ dataYear }: ContactFilter): string | undefined {
+export function validateFilter({ dataYear }: ContactFilter): string | undefined {
   const [from, to] = [dataYear.from, dataYear.to].map(yearOf);
   return from && to && from > to ? 'Năm sinh bắt đầu phải trước năm kết thúc' : undefined;
 }

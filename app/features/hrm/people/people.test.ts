@@ -1,5 +1,5 @@
 import type { Contact } from '../types';
-import { contactQuery, lettersOf, noFilter, refuseFilter } from './contacts';
+import { contactQuery, lettersOf, noFilter, validateFilter } from './contacts';
 import { tabOf } from './tabs';
 
 test('a search goes out in lower case with its tones, and a filter only where it narrows', () => {
@@ -19,7 +19,7 @@ test('a search goes out in lower case with its tones, and a filter only where it
 });
 
 test('years of birth are refused where the first comes after the last', () => {
-  const refused = (from: string, to: string) => !!refuseFilter({ ...noFilter, dataYear: { from, to } });
+  const refused = (from: string, to: string) => !!validateFilter({ ...noFilter, dataYear: { from, to } });
   expect([refused('1990', '1980'), refused('1980', '1980'), refused('1990', '')]).toEqual([
     true,
     false,

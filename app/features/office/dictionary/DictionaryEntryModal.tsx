@@ -10,7 +10,7 @@ import { Strings } from '@/i18n';
 import type { AppAction } from '@/store/createReducer';
 import { AppTexts, scaleSize } from '@/theme';
 
-import { refuseWord, typesToFileUnder } from './rules';
+import { typesToFileUnder, validateWord } from './rules';
 import type { DictionaryEntry, DictionaryType, DictionaryWord } from './types';
 
 interface FieldsProps {
@@ -46,7 +46,7 @@ function Fields({ word, listTypes, onSave }: FieldsProps) {
   const { value, change, sending, submit } = useForm(word, {
     newest: word,
     about: 'id_Dictionary' in word ? word.id_Dictionary : 'new',
-    validate: entered => refuseWord(entered, listTypes),
+    validate: entered => validateWord(entered, listTypes),
     tell: setError,
     send: (entered, _, known) => {
       setError('');

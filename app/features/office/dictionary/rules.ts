@@ -14,7 +14,7 @@ export const mayFileUnder = (type: number) =>
 export const typesToFileUnder = (types: readonly DictionaryType[]) =>
   types.filter(({ id_Dictionary_Type }) => mayFileUnder(id_Dictionary_Type));
 
-export function refuseWord(
+export function validateWord(
   { engWord, vnWord, idTypeOfDic }: DictionaryWord,
   types: readonly DictionaryType[],
 ) {

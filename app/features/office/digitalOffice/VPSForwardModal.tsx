@@ -18,7 +18,14 @@ import { getDM_Filter_VPS, onGetDS_NhanVienChuyenTiep_ByIdBoPhan } from './actio
 import { DepartmentSelectField } from './DepartmentSelectField';
 import { NoteField } from './NoteField';
 import { surely } from './questions';
-import { forwardFields, type ForwardForm, isSomebody, refuseForward, staffInOrder, staffText } from './rules';
+import {
+  forwardFields,
+  type ForwardForm,
+  isSomebody,
+  staffInOrder,
+  staffText,
+  validateForward,
+} from './rules';
 import { sheetStyles } from './sheetStyles';
 import type { VPSDocumentKey, VPSStaff } from './types';
 
@@ -45,7 +52,7 @@ function Fields({ document, onClose, forward }: Omit<Props, 'visible'>) {
   const { value, change, submit, sending } = useForm<ForwardForm>(() => ({ hanXuLy: dayjs(), ghiChu: '' }), {
     about: [document.ID_Nguon, document.Id_VanBan],
     keepDraft: true,
-    validate: refuseForward,
+    validate: validateForward,
     tell: refusal => void dialogs.tell('Lỗi', refusal, 'error'),
     send: async (form, notStored) => {
       if (!(await surely())) return undefined;

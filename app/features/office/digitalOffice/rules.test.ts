@@ -11,8 +11,8 @@ import {
   fileNameOf,
   formEncoded,
   listOf,
-  refuseForward,
   staffText,
+  validateForward,
   verdictOf,
   waitingCount,
   waitingText,
@@ -83,10 +83,10 @@ test('a paper goes to somebody of a department', () => {
   const form = { hanXuLy: dayjs(), ghiChu: '' };
   const [all, office] = [0, 7].map(ID => coerceTo(sample, { ID }));
   const person = (told: object) => coerceTo(staffMember, told);
-  expect(refuseForward({ ...form, donVi: all, nhanVien: person({ ID: 1 }) })).toMatch('bộ phận');
-  expect(refuseForward({ ...form, donVi: office })).toMatch('nhân viên');
-  expect(refuseForward({ ...form, donVi: office, nhanVien: person({ ThuTu: 0 }) })).toMatch('nhân viên');
-  expect(refuseForward({ ...form, donVi: office, nhanVien: person({ ThuTu: 3 }) })).toBeUndefined();
+  expect(validateForward({ ...form, donVi: all, nhanVien: person({ ID: 1 }) })).toMatch('bộ phận');
+  expect(validateForward({ ...form, donVi: office })).toMatch('nhân viên');
+  expect(validateForward({ ...form, donVi: office, nhanVien: person({ ThuTu: 0 }) })).toMatch('nhân viên');
+  expect(validateForward({ ...form, donVi: office, nhanVien: person({ ThuTu: 3 }) })).toBeUndefined();
   expect(staffText(person({ TenHienThi: 'Lan', ChucVu: 'Thủ kho' }))).toBe('Lan (Thủ kho)');
 });
 

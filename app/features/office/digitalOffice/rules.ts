@@ -157,7 +157,7 @@ export interface ForwardForm {
   ghiChu: string;
 }
 
-export function refuseForward({ donVi, nhanVien }: ForwardForm): string | undefined {
+export function validateForward({ donVi, nhanVien }: ForwardForm): string | undefined {
   return firstError([
     [!donVi || donVi.ID <= 0, 'Bạn chưa chọn bộ phận tiếp nhận'],
     [!nhanVien || !isSomebody(nhanVien), 'Bạn chưa chọn nhân viên xử lý'],

@@ -1,6 +1,6 @@
 import dayjs from '@/utils/dates';
 
-import { bookingOf, inUnit, meetingNotice, refuseRoom } from './rules';
+import { bookingOf, inUnit, meetingNotice, validateRoom } from './rules';
 import type { MeetingRoomItem } from './types';
 
 test.each([
@@ -27,7 +27,7 @@ test.each([
 test('a room is complete with its name, seats and every device', () => {
   const device = { key: 1, deviceName: 'Máy chiếu', quantity: '03', status: 1 };
   const room = { tenPhongHop: 'A1', soGhe: '12', devices: [device] };
-  expect(refuseRoom(room)).toBeUndefined();
+  expect(validateRoom(room)).toBeUndefined();
   for (const fault of [
     { tenPhongHop: ' ' },
     { soGhe: '' },
@@ -35,9 +35,9 @@ test('a room is complete with its name, seats and every device', () => {
     { devices: [device, { ...device, status: undefined }] },
     { devices: [{ ...device, quantity: '' }] },
   ])
-    expect(refuseRoom({ ...room, ...fault })).toBeDefined();
+    expect(validateRoom({ ...room, ...fault })).toBeDefined();
   const bare = { ...room, devices: [] };
-  expect([refuseRoom(bare), refuseRoom(bare, 1)]).toEqual([undefined, expect.any(String)]);
+  expect([validateRoom(bare), validateRoom(bare, 1)]).toEqual([undefined, expect.any(String)]);
 });
 
 test('a booking nobody was chosen for says so, one whose people were all taken out counts none', () => {

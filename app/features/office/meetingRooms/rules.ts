@@ -72,7 +72,7 @@ export const rowOf = (
 const isCount = (text: string) => text.trim() !== '' && Number.isInteger(readNumber(text));
 
 /** A room is made with at least one device; later it may lose them all. */
-export function refuseRoom({ tenPhongHop, soGhe, devices }: RoomForm, fewestDevices = 0) {
+export function validateRoom({ tenPhongHop, soGhe, devices }: RoomForm, fewestDevices = 0) {
   const complete = devices.every(
     ({ deviceName, quantity, status }) => deviceName.trim() && isCount(quantity) && status,
   );

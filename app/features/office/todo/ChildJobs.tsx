@@ -15,7 +15,7 @@ import { phrase } from '@/utils/phrase';
 import { submitDeleteChildTodo } from './actions';
 import { type Job, JobFields } from './JobFields';
 import { submitCreateChildTodo, submitUpdateChildTodo } from './requests';
-import { fullTime, given, isOverdue, isSameJob, namesOf, refuseTodo, withJob, withoutJob } from './rules';
+import { fullTime, given, isOverdue, isSameJob, namesOf, validateTodo, withJob, withoutJob } from './rules';
 import type { TodoChildJob } from './types';
 
 interface Props {
@@ -109,7 +109,7 @@ export function JobEditor({ job, onClose, onStored }: EditorProps) {
     newest: job.id ? begun : undefined,
     // All jobs that have no name yet share one draft.
     about: [job.parent, job.id || (job.tenCongViec && job.tempId) || 'new'],
-    validate: refuseTodo,
+    validate: validateTodo,
     send: (entered, _, known) =>
       store(jobOf(entered), known.map(jobOf), stored => {
         onClose();

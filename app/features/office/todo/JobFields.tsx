@@ -14,7 +14,7 @@ import { useAppSelector } from '@/store/hooks';
 import { scaleSize } from '@/theme';
 
 import { getDSNguoiThucHien } from './actions';
-import { namesOf, refuseTodo, type TodoForm } from './rules';
+import { namesOf, type TodoForm, validateTodo } from './rules';
 
 export type Job = Pick<
   TodoForm,
@@ -69,7 +69,7 @@ export function JobFields({ job, onChange, refusal, mayAssign }: Props) {
         onChange={thoiGianBatDau => onChange({ thoiGianBatDau })}
         step={15}
       />
-      <FormItem error={refuseTodo(job).end}>
+      <FormItem error={validateTodo(job).end}>
         <DateTimeField
           required
           label={texts.thoiGianKetThuc}

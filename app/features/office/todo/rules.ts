@@ -113,7 +113,7 @@ export const inState = (tinhTrang: number, now = dayjs()): Partial<TodoForm> => 
   thoiGianHoanThanh: tinhTrang === DONE ? now : undefined,
 });
 
-export const refuseTodo = ({
+export const validateTodo = ({
   tenViec,
   thoiGianBatDau,
   thoiGianKetThuc,

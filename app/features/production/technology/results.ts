@@ -68,7 +68,7 @@ function briefly(row: CheckCriterionRow) {
 }
 
 /** Requires a result if anything else was entered, as criteria without a result aren't saved. */
-export const refuseRow = (row: CheckCriterionRow) =>
+export const validateRow = (row: CheckCriterionRow) =>
   !isJudged(row) && isFilled(row) && `Chưa chọn kết quả: ${briefly(row)}`;
 
 /** Returns the criteria to send. All of them are sent, so colleagues' changes are merged in. */

@@ -1,5 +1,5 @@
 import { sewingTeams } from '../../../../devserver/company';
-import { refuseRow, resultForm, rowsOf } from './results';
+import { resultForm, rowsOf, validateRow } from './results';
 import { DM_DonVi_PhongBan, Select_DM_DonVi, Select_DM_PhongBan } from './teams';
 import { type CheckedTeam, type CheckResults, checkResults, IMPROVEMENTS, OPERATIONS } from './types';
 import { videosTTN } from './videos';
@@ -27,7 +27,7 @@ test('a check goes up with what has a result, stored photos under their names an
   const rows = rowsOf(results, OPERATIONS);
   rows[1].files.push({ id: 'b', uri: 'file:///b.jpg', name: 'b.jpg' });
   rows[3].ghiChu = 'Chưa xem';
-  expect(rows.map(row => Boolean(refuseRow(row)))).toEqual([false, false, false, true]);
+  expect(rows.map(row => Boolean(validateRow(row)))).toEqual([false, false, false, true]);
 
   const form = resultForm({ ...team, ngayKiemTra: '2026-05-04' }, 7, rows);
   expect(form.map(([name]) => name).slice(0, 4)).toEqual(['files', 'files', 'dataPost', 'donViID']);
@@ -45,7 +45,7 @@ test('a check goes up with what has a result, stored photos under their names an
 test('a criterion without a result is named in a few words, however long it is', () => {
   const [row] = rowsOf(results, OPERATIONS);
   const refused = (tenTieuChi: string) =>
-    refuseRow({ ...row, tenTieuChi, ketQua: undefined, ghiChu: 'Chưa xem' });
+    validateRow({ ...row, tenTieuChi, ketQua: undefined, ghiChu: 'Chưa xem' });
   expect(refused('Cắt chỉ hai đầu:\n- đầu đường may')).toBe('Chưa chọn kết quả: Cắt chỉ hai đầu:');
   expect(refused('Họp triển khai mã hàng trước khi rải chuyền, có đủ tổ trưởng')).toBe(
     'Chưa chọn kết quả: Họp triển khai mã hàng trước khi rải chuyền…',

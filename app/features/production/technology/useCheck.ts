@@ -9,7 +9,7 @@ import { dialogs } from '@/notices/dialogs';
 import dayjs from '@/utils/dates';
 
 import { get_KTTT_KetQuaKiemTra, onKTTT_UpdateKetQua } from './requests';
-import { idOf, onNewestCheck, refuseRow, rowsOf, sectionOf, storedId } from './results';
+import { idOf, onNewestCheck, rowsOf, sectionOf, storedId, validateRow } from './results';
 import { TechnologySlice } from './slice';
 import type { CheckCriterionRow, OpenedCheck } from './types';
 
@@ -42,7 +42,7 @@ export function useCheck(data: OpenedCheck) {
   };
   const save: Save<CheckCriterionRow> = {
     label: 'Lưu',
-    refuseRow,
+    validateRow: validateRow,
     send: async (filled, stored) => {
       const all = filled.id ? await withColleagues(filled) : filled.rows;
       return (

@@ -6,7 +6,7 @@ import { dispatch } from '@/store/dispatch';
 import { startEditRound, startNewRound } from './actions';
 import { dayOf, detailQuery, sampleQuery, shipmentQuery, today } from './record';
 import { delete_LanKiem } from './requests';
-import { newForm, placeOf, refuseDelete, refuseEdit } from './round';
+import { newForm, placeOf, validateDelete, validateEdit } from './round';
 import type { OpenedRound } from './RoundEditor';
 import type { ShownRound } from './RoundOverview';
 
@@ -70,9 +70,9 @@ export function RoundCommandBar({ plan, shipment, detail, selected, form, onOpen
         label: 'Xóa',
         role: 'refuse',
         waits: true,
-        onPress: () => unless(refuseDelete(rounds.length, selected), () => void remove()),
+        onPress: () => unless(validateDelete(rounds.length, selected), () => void remove()),
       },
-      { label: 'Sửa', role: 'other', onPress: () => unless(refuseEdit(rounds.length, selected), edit) },
+      { label: 'Sửa', role: 'other', onPress: () => unless(validateEdit(rounds.length, selected), edit) },
     );
   }
   return <ButtonBar buttons={buttons} />;

@@ -19,7 +19,7 @@ import { formatNumber } from '@/utils/numbers';
 import { phrase } from '@/utils/phrase';
 
 import { getDanhSachThongTin_PO } from './requests';
-import { isTooMuch, linesOf, NOTHING_LEFT, type PickedLine, refuseLines, withLines } from './shipments';
+import { isTooMuch, linesOf, NOTHING_LEFT, type PickedLine, validateLines, withLines } from './shipments';
 import type { ShipmentPOLine, ShipmentRound } from './types';
 
 interface Props {
@@ -40,7 +40,7 @@ export function ShipmentPOPicker({ round, onSave }: Props) {
     { lines: [] },
     {
       about: [maChiNhanh, maHang_ID, po, round.seq],
-      validate: ({ lines }) => refuseLines(lines),
+      validate: ({ lines }) => validateLines(lines),
       tell,
       send: async ({ lines }) => {
         const picked = lines.filter(({ isSelected }) => isSelected);

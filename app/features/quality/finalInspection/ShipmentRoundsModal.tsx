@@ -28,7 +28,7 @@ import {
   getKiemTraLanXuat_For_Delete,
 } from './requests';
 import { ShipmentPOPicker } from './ShipmentPOPicker';
-import { newShipment, refuseRemoval, refuseShipments, totalOf, withStored } from './shipments';
+import { newShipment, totalOf, validateRemoval, validateShipments, withStored } from './shipments';
 import type { PreFinalPlan, Shipment, ShipmentRound, shipmentRound } from './types';
 
 interface RoundsProps {
@@ -68,7 +68,7 @@ function ShipmentRounds({ plan, current, onSaved }: RoundsProps) {
     { rounds: [] },
     {
       about: Object.values(order),
-      validate: ({ rounds }) => refuseShipments(rounds, most),
+      validate: ({ rounds }) => validateShipments(rounds, most),
       tell: say,
       send: ({ rounds }, _, known) =>
         add_lanxuat_v2(
@@ -127,7 +127,7 @@ function ShipmentRounds({ plan, current, onSaved }: RoundsProps) {
       ),
     );
   const remove = (round: ShipmentRound) => {
-    const refusal = refuseRemoval(round, current);
+    const refusal = validateRemoval(round, current);
     if (refusal) return warn(refusal);
     if (!round.lanXuat) return drop(round);
     unlessInspected(round, 'Lần xuất này đã phát sinh dữ liệu nhập, Không được xóa', async () => {

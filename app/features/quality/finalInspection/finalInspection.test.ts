@@ -1,14 +1,14 @@
 import { configToStore, createInitList_preFinal, readConfig } from './checklist';
 import { roundOnNewest } from './newest';
 import { saveRecord } from './record';
-import { hurdlesOf, newForm, refuseEdit, type RoundForm, sampleFigures, withDefect } from './round';
+import { hurdlesOf, newForm, type RoundForm, sampleFigures, validateEdit, withDefect } from './round';
 import {
   linesOf,
   newestShipments,
   newShipment,
-  refuseLines,
-  refuseRemoval,
-  refuseShipments,
+  validateLines,
+  validateRemoval,
+  validateShipments,
   withLines,
   withStored,
 } from './shipments';
@@ -96,8 +96,8 @@ test('a round without a description or a day is not saved, whatever was answered
 });
 
 test('only the newest round can be changed', () => {
-  expect(refuseEdit(3, { lanKiemTra: 2 })).toBe('Đã có kiểm tra lần 3, không được sửa lần kiểm 2');
-  expect(refuseEdit(3, { lanKiemTra: 3 })).toBe(false);
+  expect(validateEdit(3, { lanKiemTra: 2 })).toBe('Đã có kiểm tra lần 3, không được sửa lần kiểm 2');
+  expect(validateEdit(3, { lanKiemTra: 3 })).toBe(false);
 });
 
 test('what is saved of a corrected round: stored defects also where they were taken back', () => {
@@ -167,7 +167,7 @@ test('a shipment keeps its lines when it is opened again, and leaves with the la
     soLuong: 31.5,
     ngayXuatHang: '2026-03-10',
   });
-  const refusalOf = (typed: string, isSelected = true) => refuseLines([{ ...lines[0], isSelected, typed }]);
+  const refusalOf = (typed: string, isSelected = true) => validateLines([{ ...lines[0], isSelected, typed }]);
   expect([refusalOf('100'), refusalOf('101'), refusalOf(''), refusalOf('5', false)]).toEqual([
     undefined,
     'Số lượng kiểm không được vượt số lượng list xuất',
@@ -186,12 +186,12 @@ test('shipments read anew leave alone what is not saved yet', () => {
     [2, 25],
     [0, 0],
   ]);
-  expect(refuseShipments(held, 100)).toBe('Chưa chọn #PO cần kiểm tra !');
-  expect([30, 29].map(most => refuseShipments(withStored([], stored), most))).toEqual([
+  expect(validateShipments(held, 100)).toBe('Chưa chọn #PO cần kiểm tra !');
+  expect([30, 29].map(most => validateShipments(withStored([], stored), most))).toEqual([
     undefined,
     'Tổng số lượng các lần xuất lớn hơn số lượng xuất',
   ]);
-  expect([one, three, two, added].map(round => refuseRemoval(round, 3))).toEqual([
+  expect([one, three, two, added].map(round => validateRemoval(round, 3))).toEqual([
     'Không được xóa lần xuất 1',
     'Bạn đang vào lần xuất 3 Yêu cầu vào lần xuất cao hơn để xóa',
     undefined,

@@ -159,9 +159,9 @@ export function hurdlesOf(
 }
 
 /** Only the newest round can be changed. */
-export const refuseEdit = (rounds: number, { lanKiemTra }: Pick<InspectionRoundEntry, 'lanKiemTra'>) =>
+export const validateEdit = (rounds: number, { lanKiemTra }: Pick<InspectionRoundEntry, 'lanKiemTra'>) =>
   rounds > lanKiemTra && phrase`Đã có kiểm tra lần ${rounds}, không được sửa lần kiểm ${lanKiemTra}`;
-export const refuseDelete = (rounds: number, { lanKiemTra }: Pick<InspectionRoundEntry, 'lanKiemTra'>) =>
+export const validateDelete = (rounds: number, { lanKiemTra }: Pick<InspectionRoundEntry, 'lanKiemTra'>) =>
   rounds > lanKiemTra && phrase`Đã có lần kiểm ${rounds}, không xóa được lần kiểm ${lanKiemTra}`;
 
 /** If entries are allowed for one day back, it is two on Mondays, as Sunday is no working day. */

@@ -9,11 +9,11 @@ import { getReport_Excel, startEditRound, startNewRound } from './actions';
 import { askPOLines, check_Add_Edit, getDs_Loi, getSL_LayKiem, type ShipmentQuery } from './requests';
 import { PreFinal_FinalSlice } from './slice';
 
-const refuse = (reason: string) => void dialogs.tell('Thông báo', reason, 'warning');
+const showWarning = (reason: string) => void dialogs.tell('Thông báo', reason, 'warning');
 
 function* shippedLine(shipment: ShipmentQuery) {
   const { data } = yield* call(askPOLines, shipment);
-  if (!data.results.length) refuse('Chưa chọn PO kiểm');
+  if (!data.results.length) showWarning('Chưa chọn PO kiểm');
   return data.results.at(0);
 }
 
@@ -31,7 +31,7 @@ export const PreFinalSagas: WatcherList = [
       if (!line) return;
       yield* call(check_Add_Edit, check);
       if (line.ketQua_KiemTra.toLowerCase() === 'true')
-        return refuse('Đã có lần kiểm tra, không thể tạo mới lần kiểm tra');
+        return showWarning('Đã có lần kiểm tra, không thể tạo mới lần kiểm tra');
       const { data: blank } = yield* call(getDs_Loi, 0);
       const { data: sample } = yield* call(getSL_LayKiem, size);
       invokeCallback(onSuccess, { defects: blank.results.ds_loi, sample: sample.results });

@@ -101,14 +101,14 @@ export async function newestShipments(
 export const totalOf = (rounds: readonly { soLuong: number }[]) =>
   rounded(rounds.reduce((sum, { soLuong }) => sum + soLuong, 0));
 
-export function refuseShipments(rounds: readonly ShipmentRound[], most: number) {
+export function validateShipments(rounds: readonly ShipmentRound[], most: number) {
   if (rounds.some(({ isEdit, iD_ThongTinPO }) => isEdit && !iD_ThongTinPO))
     return 'Chưa chọn #PO cần kiểm tra !';
   return totalOf(rounds) > most ? 'Tổng số lượng các lần xuất lớn hơn số lượng xuất' : undefined;
 }
 
 /** Why a shipment can't be deleted, as far as the app can tell without the back end. */
-export function refuseRemoval({ lanXuat }: ShipmentRound, current: number) {
+export function validateRemoval({ lanXuat }: ShipmentRound, current: number) {
   if (lanXuat === 1) return 'Không được xóa lần xuất 1';
   return lanXuat > 0 && lanXuat === current
     ? `Bạn đang vào lần xuất ${current} Yêu cầu vào lần xuất cao hơn để xóa`
@@ -138,7 +138,7 @@ export function linesOf(
 export const isTooMuch = ({ typed, soLuong1 }: PickedLine) => checkAnd_GetNumber(typed) > soLuong1;
 export const NOTHING_LEFT = 'Số lượng phải lớn hơn 0';
 
-export function refuseLines(lines: readonly PickedLine[]) {
+export function validateLines(lines: readonly PickedLine[]) {
   const picked = lines.filter(({ isSelected }) => isSelected);
   if (!picked.length) return 'Không có PO nào được chọn';
   if (picked.some(({ typed }) => checkAnd_GetNumber(typed) <= 0)) return NOTHING_LEFT;

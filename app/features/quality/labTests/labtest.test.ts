@@ -1,7 +1,7 @@
 import dayjs from '@/utils/dates';
 
 import { isSought, ordersOf } from './orders';
-import { canEnter, type Receipt, receiptOf, receiptToSend, refuseReceipt } from './receipt';
+import { canEnter, type Receipt, receiptOf, receiptToSend, validateReceipt } from './receipt';
 import { feesTable, filterOf, linesTable, type ReportChoice, thisMonth, thisYear, withKind } from './reports';
 import type { ChiTietTestItem, DonHangLabItem, OrderDetail } from './types';
 
@@ -57,7 +57,7 @@ test('what came is sent as it was typed, and only with a quantity', async () => 
   const { list: sent, ...head } = await receiptToSend(shown, { ...begun, 2: '1.5' }, [begun, tried], newest);
   expect(head).toEqual({ id_dmDonHang: 7, timeEndLabDuKien: '2025-03-01 09:00:00' });
   expect(sent.map(({ soLuongThucTe }) => soLuongThucTe)).toEqual([4, 1.5]);
-  expect([begun, { ...begun, 1: '' }, { ...begun, 1: '0' }].map(refuseReceipt)).toEqual([
+  expect([begun, { ...begun, 1: '' }, { ...begun, 1: '0' }].map(validateReceipt)).toEqual([
     undefined,
     ...Array(2).fill('Vui lòng nhập số lượng thực tế'),
   ]);

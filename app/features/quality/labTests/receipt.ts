@@ -44,7 +44,7 @@ const asTold = ({ end, ...quantities }: Receipt): Receipt => ({
 
 export const quantitiesOf = ({ end: _, ...quantities }: Receipt): string[] => Object.values(quantities);
 
-export const refuseReceipt = (receipt: Receipt) =>
+export const validateReceipt = (receipt: Receipt) =>
   quantitiesOf(receipt).some(typed => (readNumber(typed) ?? 0) > 0)
     ? undefined
     : 'Vui lòng nhập số lượng thực tế';

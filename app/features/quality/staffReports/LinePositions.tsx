@@ -13,7 +13,7 @@ import { commonStyles } from '@/theme';
 
 import { type Edits, unstored, withAdded, withEdit, withoutRow, withTakenBack } from './edits';
 import { PositionRow } from './PositionRow';
-import { newPosition, positions, refusePositions, shownPositions } from './positions';
+import { newPosition, positions, shownPositions, validatePositions } from './positions';
 import { deletePosition, getPositions, getStaffOfLine, savePositions } from './requests';
 import type { Position } from './types';
 
@@ -37,7 +37,7 @@ export function LinePositions({ line, renderChoice }: Props) {
     {
       about: line ?? null,
       send: ({ edits }, _, known) => {
-        const refusal = refusePositions(rows);
+        const refusal = validatePositions(rows);
         if (refusal) return void dialogs.tell('', refusal, 'warning');
         const versions = editsOf(known);
         return savePositions(line!, withTakenBack(positions, stored, edits, versions), versions, () => {

@@ -1,7 +1,7 @@
 import { dialogs } from '@/notices/dialogs';
 
 import { type Edits, onNewest, unstored, withAdded, withEdit, withTakenBack } from './edits';
-import { newPosition, positions, refusePositions, shownPositions, toStore } from './positions';
+import { newPosition, positions, shownPositions, toStore, validatePositions } from './positions';
 import type { Position } from './types';
 
 const at = (soTT: number, soTheTaiSan: string, maNS_ID?: number): Position => ({
@@ -77,4 +77,4 @@ test.each([
     undefined,
   ],
   ['no card', add([], ''), 'Vị trí 3 chưa có số thẻ tài sản'],
-])('%s', (_, edits, refusal) => expect(refusePositions(shownPositions(shown, edits, []))).toBe(refusal));
+])('%s', (_, edits, refusal) => expect(validatePositions(shownPositions(shown, edits, []))).toBe(refusal));

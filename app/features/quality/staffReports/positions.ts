@@ -42,7 +42,7 @@ export const toStore = (all: readonly Position[]) =>
   numbered(all).map(({ soTT, soTheTaiSan, maNS_ID }) => ({ soTT, soTheTaiSan, maNS_ID: maNS_ID ?? null }));
 
 /** A card that is entered a second time was scanned at the wrong place. */
-export function refusePositions(rows: ReturnType<typeof shownPositions>) {
+export function validatePositions(rows: ReturnType<typeof shownPositions>) {
   const blank = rows.find(({ row }) => !row.soTheTaiSan.trim());
   if (blank) return `Vị trí ${blank.row.soTT} chưa có số thẻ tài sản`;
   for (const { row, stored, key } of rows) {

@@ -23,7 +23,13 @@ import type { AppAction } from '@/store/createReducer';
 import { AppTexts, commonStyles, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
-import { type InvitationForm, lastDayOf, newInvitation, refuseInvitation, withArea } from './invitationForm';
+import {
+  type InvitationForm,
+  lastDayOf,
+  newInvitation,
+  validateInvitation,
+  withArea,
+} from './invitationForm';
 import { getListKhuVucWithMaNS, getListPeopleInvite } from './requests';
 
 type Send = (
@@ -36,7 +42,7 @@ type Send = (
 export function useInvitationForm(send: Send) {
   const leave = useCloseScreen();
   return useForm<InvitationForm>(newInvitation, {
-    validate: refuseInvitation,
+    validate: validateInvitation,
     send: async (entered, _, known) => {
       if (!(await confirmPast(lastDayOf(entered)))) return;
       return send(entered, reply => void showServerMessage(reply).then(leave), known);

@@ -77,7 +77,7 @@ export const newestForm = async (
 
 export const lastDayOf = ({ thoiGian, ngayHetHan }: InvitationForm) => ngayHetHan ?? thoiGian;
 
-export const refuseInvitation = (form: InvitationForm) =>
+export const validateInvitation = (form: InvitationForm) =>
   collectErrors({
     nguoiDaiDien: [!form.nguoiDaiDien.trim(), 'Vui lòng nhập người đại diện'],
     thoiGian: [!form.thoiGian.isValid(), 'Vui lòng chọn ngày đến'],

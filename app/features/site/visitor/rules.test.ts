@@ -1,6 +1,6 @@
 import dayjs from '@/utils/dates';
 
-import { formOf, invitationToSend, newInvitation, refuseInvitation, withArea } from './invitationForm';
+import { formOf, invitationToSend, newInvitation, validateInvitation, withArea } from './invitationForm';
 import { isExpired, timesOf } from './rules';
 import { invitation } from './types';
 
@@ -26,7 +26,7 @@ test('an invitation lasts until the day of the visit, or later, but never ends b
   expect(invitationToSend(form, 3)).toMatchObject({ nguoiDaiDien: 'Anna', ngayHetHan: '2026-03-08' });
   const until = (day: string) => ({ ...form, ngayHetHan: dayjs(`${day}T00:00:00+07:00`) });
   expect(invitationToSend(until('2026-03-10'), 3).ngayHetHan).toBe('2026-03-10');
-  expect(['2026-03-07', '2026-03-08'].map(day => Object.keys(refuseInvitation(until(day))))).toEqual([
+  expect(['2026-03-07', '2026-03-08'].map(day => Object.keys(validateInvitation(until(day))))).toEqual([
     ['ngayHetHan'],
     [],
   ]);

@@ -1,4 +1,4 @@
-import { forgottenText, gradedLines, marksToSend, refuseMark } from './marks';
+import { forgottenText, gradedLines, marksToSend, validateMark } from './marks';
 
 const line = { idEmpGrading: 1, noiDungCaiTien: '', replyContent: '', acceptResponse: true };
 const lines = gradedLines([
@@ -22,7 +22,7 @@ test('who has no mark yet is named by his place, and a 0 is a mark', () => {
 });
 
 test('refuses to send a mark above 10, or none', () => {
-  const refusalOf = (point: string) => refuseMark({ ...lines[0], point });
+  const refusalOf = (point: string) => validateMark({ ...lines[0], point });
   expect(['10', '0', '75', ''].map(refusalOf)).toEqual([
     false,
     false,

@@ -28,7 +28,7 @@ export const gradedLines = (lines: readonly EmpGradingNhanSuItem[]): GradedLine[
 export const isUngraded = ({ point }: GradedLine) => point.trim() === '';
 
 /** Returns why a line can't be sent. */
-export const refuseMark = (line: GradedLine) =>
+export const validateMark = (line: GradedLine) =>
   isUngraded(line)
     ? 'CHƯA TRẢ LỜI'
     : Number(line.point) > MOST && phrase`Điểm của ${line.hoTen}: tối đa ${MOST}`;

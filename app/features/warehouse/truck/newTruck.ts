@@ -47,7 +47,7 @@ export function truckToSend(form: TruckForm): NewTruck {
   };
 }
 
-export const refuseTruck = ({ bienSo, goods, noiDung }: TruckForm) =>
+export const validateTruck = ({ bienSo, goods, noiDung }: TruckForm) =>
   collectErrors({
     bienSo: [!bienSo.trim(), 'Vui lòng nhập biển số xe'],
     noiDung: [!goods && !noiDung.trim(), 'Vui lòng chọn loại hàng hoặc nhập nội dung'],

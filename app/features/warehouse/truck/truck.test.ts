@@ -1,7 +1,7 @@
 import dayjs from '@/utils/dates';
 
 import { wholeNumber } from './billKinds';
-import { emptyTruck, refuseTruck, type TruckForm, truckToSend } from './newTruck';
+import { emptyTruck, type TruckForm, truckToSend, validateTruck } from './newTruck';
 import { leftoverOf, TRUCK_CARRIERS, TRUCK_GOODS_TYPES } from './pickLists';
 import { plateOf } from './plate';
 import { reportFile, shortBranch, shortPeriod } from './report';
@@ -26,8 +26,8 @@ test('goods taken out can have been there before, also where ids tell otherwise'
   expect([18, 19].map(id => leftoverOf(goods(id))?.id)).toEqual([1, 0]));
 
 test('a truck needs its plate, and what it carries in one way or the other', () => {
-  expect(Object.keys(refuseTruck({ ...emptyTruck, bienSo: ' ' }))).toEqual(['bienSo', 'noiDung']);
-  expect(refuseTruck({ ...emptyTruck, bienSo: '51C', goods: goods(0) })).toEqual({});
+  expect(Object.keys(validateTruck({ ...emptyTruck, bienSo: ' ' }))).toEqual(['bienSo', 'noiDung']);
+  expect(validateTruck({ ...emptyTruck, bienSo: '51C', goods: goods(0) })).toEqual({});
 });
 
 test('only the first dot of a plate goes', () =>

@@ -10,7 +10,7 @@ import { useUser } from '@/store/hooks';
 
 import { showUpdateEmailError, submitUpdateEmail, submitVerifyEmail } from '../actions';
 import { ChangeScreen } from '../ChangeScreen';
-import { refuseEmail } from '../refusals';
+import { validateEmail } from '../refusals';
 import { resendEmailCode } from '../requests';
 import { EmailSlice } from '../slice';
 
@@ -32,7 +32,7 @@ export default function ChangeEmail() {
   } = useForm(
     { email: stored ?? '', code: '' },
     {
-      validate: entered => refuseEmail(entered.email, isStored(entered.email) ? entered.code : undefined),
+      validate: entered => validateEmail(entered.email, isStored(entered.email) ? entered.code : undefined),
       tell,
       send: entered =>
         isStored(entered.email)
@@ -46,7 +46,7 @@ export default function ChangeEmail() {
   );
   const verifying = isStored(email);
   const resend = () => {
-    const refusal = refuseEmail(email);
+    const refusal = validateEmail(email);
     if (refusal) tell(refusal);
     else dispatch(resendEmailCode(email, () => setDone('resent')));
   };

@@ -9,7 +9,7 @@ import { useUser } from '@/store/hooks';
 
 import { showUpdatePasswordError, submitUpdatePassword } from '../actions';
 import { ChangeScreen } from '../ChangeScreen';
-import { refusePassword } from '../refusals';
+import { validatePassword } from '../refusals';
 import { PasswordSlice } from '../slice';
 
 export default function ChangePassword() {
@@ -22,7 +22,7 @@ export default function ChangePassword() {
     { password: '', repeated: '' },
     {
       about: null,
-      validate: ({ password, repeated }) => refusePassword(password, repeated, soCMT),
+      validate: ({ password, repeated }) => validatePassword(password, repeated, soCMT),
       tell: refusal => dispatch(showUpdatePasswordError('USER_00', refusal)),
       send: ({ password }) => submitUpdatePassword(password, () => setUpdated(true)),
     },

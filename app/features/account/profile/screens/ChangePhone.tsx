@@ -8,7 +8,7 @@ import { useUser } from '@/store/hooks';
 
 import { showUpdatePhoneError, submitUpdatePhone } from '../actions';
 import { ChangeScreen } from '../ChangeScreen';
-import { refusePhone } from '../refusals';
+import { validatePhone } from '../refusals';
 import { PhoneSlice } from '../slice';
 
 export default function ChangePhone() {
@@ -23,7 +23,7 @@ export default function ChangePhone() {
   } = useForm(
     { phone: phoneNumber ?? '' },
     {
-      validate: value => refusePhone(value.phone.trim()),
+      validate: value => validatePhone(value.phone.trim()),
       tell: refusal => dispatch(showUpdatePhoneError(500, refusal)),
       send: value => submitUpdatePhone(value.phone.trim(), () => setUpdated(true)),
     },

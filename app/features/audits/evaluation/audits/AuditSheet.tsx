@@ -24,7 +24,7 @@ import { useReadyRows } from '../../auditPlans/useReadyRows';
 import { drawsCriteria } from './AuditCriterion';
 import { Audit5SColor } from './classes';
 import type { AuditKind } from './kinds';
-import { asRead, filledIn, idOf, refuseRow, resultOf, rowsOf } from './rows';
+import { asRead, filledIn, idOf, resultOf, rowsOf, validateRow } from './rows';
 import type { AuditPhoto, AuditRow, CriteriaSet, OpenedAudit, StoredAudit } from './types';
 
 interface Props {
@@ -161,7 +161,7 @@ function Sheet({ kind, audit, sets, boTieuChiID }: Props & { sets: CriteriaSet[]
       saves={[
         {
           label: Strings.common.buttonSave,
-          refuseRow,
+          validateRow: validateRow,
           // A new audit can be saved without changes, as everything may have passed.
           unchanged: id === undefined,
           send: async (filled, stored) => {

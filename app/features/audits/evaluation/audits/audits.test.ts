@@ -4,7 +4,7 @@ import dayjs from '@/utils/dates';
 import { auditIn, daysOf } from './days';
 import { filesOf } from './fixing';
 import { audits as feature } from './index';
-import { asRead, auditToSend, filledIn, idOf, judged, refuseRow, resultOf, rowsOf } from './rows';
+import { asRead, auditToSend, filledIn, idOf, judged, resultOf, rowsOf, validateRow } from './rows';
 import { criterion, employee, FAULT, FIXED, type StoredAudit, storedAudit } from './types';
 
 const points = (diemCaoNhat: number, diemThucHien: number, khongDat = false, diemChuan?: number) => ({
@@ -48,7 +48,8 @@ test('a criterion that fails keeps its points or loses them, and one that passes
   // Converted to what the back end returns.
   const typed = ['0', '27.0', '2,5'].map(diemTru => asRead({ ...second, diemTru }).diemTru);
   expect(typed).toEqual(['', '27', '2.5']);
-  const refuses = (diemTru: string, khongDat = true) => Boolean(refuseRow({ ...second, diemTru, khongDat }));
+  const refuses = (diemTru: string, khongDat = true) =>
+    Boolean(validateRow({ ...second, diemTru, khongDat }));
   expect([refuses('5'), refuses('5.5'), refuses(''), refuses('9', false)]).toEqual([
     false,
     true,

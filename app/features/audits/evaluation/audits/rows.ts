@@ -107,7 +107,7 @@ export const asRead = (row: AuditRow): AuditRow => ({
   diemTru: typedDeduction(row) ? String(typedDeduction(row)) : '',
 });
 
-export const refuseRow = (row: AuditRow) =>
+export const validateRow = (row: AuditRow) =>
   row.diemChuan !== undefined &&
   typedDeduction(row) > row.diemChuan &&
   phrase`Điểm trừ tối đa là ${row.diemChuan}: ${row.tenTieuChi}`;

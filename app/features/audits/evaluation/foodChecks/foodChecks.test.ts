@@ -9,12 +9,12 @@ import {
   linesOf,
   newestLines,
   newLine,
-  refuseCheck,
-  refuseSample,
   sampledKind,
   sampleItem,
   taken,
   timeOf,
+  validateCheck,
+  validateSample,
 } from './lines';
 import { checkedFood, sampledFood } from './types';
 
@@ -35,7 +35,7 @@ test.each([
   [1, { buocMot_NgayNhap: '' }, 'Chọn thời gian nhập cho tất cả các thực phẩm'],
   [2, { buocMot_NgayNhap: '' }, undefined],
 ])('step %i with %j', (step, change, refusal) =>
-  expect(refuseCheck(step, [checked, { ...checked, ...change }])).toBe(refusal),
+  expect(validateCheck(step, [checked, { ...checked, ...change }])).toBe(refusal),
 );
 
 test('a food that passes after all goes up without the quantity that had failed', () => {
@@ -53,14 +53,14 @@ test('a food that passes after all goes up without the quantity that had failed'
 });
 
 test('samples need the time they were taken; a new record has the clock’s time on its day', () => {
-  expect(refuseSample([{ ...sampled, thoiGianLayMau: '' }])).toMatch('thời gian lấy mẫu');
+  expect(validateSample([{ ...sampled, thoiGianLayMau: '' }])).toMatch('thời gian lấy mẫu');
   // Two saved samples can swap their foods, but a new one would overwrite the sample whose food it takes.
   const [first, second] = [
     { ...sampled, known: 2 },
     { ...sampled, idThucPham: 2, known: 1 },
   ];
-  expect(refuseSample([first, second])).toBeUndefined();
-  expect(refuseSample([first, { ...second, known: undefined }])).toMatch(
+  expect(validateSample([first, second])).toBeUndefined();
+  expect(validateSample([first, { ...second, known: undefined }])).toMatch(
     /^Gạo tẻ đang có ở một dòng vừa đổi món/,
   );
   const meal = { donViID: 101, ngay: '03/02/2026', caAn: 2 };

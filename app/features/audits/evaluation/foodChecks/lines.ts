@@ -47,14 +47,14 @@ export const foodsFor = (foods: readonly Food[], lines: readonly Food[], own?: n
 
 const isMissing = (text: string) => !text.trim();
 
-const refuseFoods = (lines: readonly (Food & { soLuong: string })[]): [boolean, string][] => [
+const validateFoods = (lines: readonly (Food & { soLuong: string })[]): [boolean, string][] => [
   [lines.some(({ idThucPham }) => !idThucPham), 'Chọn thực phẩm cho tất cả các dòng'],
   [lines.some(({ soLuong }) => isMissing(soLuong)), 'Nhập số lượng cho tất cả các thực phẩm'],
 ];
 
-export const refuseCheck = (step: number, lines: readonly CheckedFood[]) =>
+export const validateCheck = (step: number, lines: readonly CheckedFood[]) =>
   firstError([
-    ...refuseFoods(lines),
+    ...validateFoods(lines),
     [
       step === 1 && lines.some(({ buocMot_NgayNhap }) => isMissing(buocMot_NgayNhap)),
       'Chọn thời gian nhập cho tất cả các thực phẩm',
@@ -70,9 +70,9 @@ type Sample = SampledFood & Pick<Line<SampledFood>, 'known'>;
 const takesFood = ({ known, idThucPham }: Sample, other: Sample) =>
   known === undefined && other.known === idThucPham;
 
-export const refuseSample = (lines: readonly Sample[]) =>
+export const validateSample = (lines: readonly Sample[]) =>
   firstError([
-    ...refuseFoods(lines),
+    ...validateFoods(lines),
     ...lines
       .filter(line => lines.some(other => other !== line && takesFood(line, other)))
       .map(({ tenThucPham }): [boolean, string] => [

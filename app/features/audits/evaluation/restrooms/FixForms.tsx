@@ -20,7 +20,7 @@ interface Props {
   onDone: (stored: Partial<WCFixRecord>) => void;
 }
 
-const refused = (refusal: string) => void dialogs.tell('DR_00', refusal, 'error');
+const showError = (refusal: string) => void dialogs.tell('DR_00', refusal, 'error');
 const SIZE = { side: 600, quality: 0.3 };
 
 /** Who mends the device, and until when. */
@@ -33,7 +33,7 @@ export function AssignForm({ fix, onDone }: Props) {
       dependents: staffDependents,
       validate: ({ nhanSu, han }) =>
         !nhanSu?.maNS_ID ? 'Vui lòng chọn người khắc phục' : han ? undefined : 'Vui lòng chọn hạn khắc phục',
-      tell: refused,
+      tell: showError,
       send: ({ nhanSu, han }) =>
         vs_add_KhacPhuc_ThietBi(
           fix,
@@ -71,7 +71,7 @@ export function ReportForm({ fix, onDone }: Props) {
     // A second report starts with the text of the first.
     newest: reported,
     validate: ({ photos }) => (photos.length ? undefined : 'Vui lòng chụp ảnh khắc phục'),
-    tell: refused,
+    tell: showError,
     send: ({ bienPhap, photos: [hinhAnh] }) =>
       vs_update_KhacPhuc(fix, hinhAnh, bienPhap.trim(), () => onDone({ bienPhap: bienPhap.trim() })),
   });

@@ -17,7 +17,7 @@ export const inUse = (devices: readonly WCThietBiItem[]) =>
   devices.filter(({ tinhTrang }) => tinhTrang === 1);
 
 /** Why a check can't be made. */
-export function refuseCheck(form: CheckForm): string | undefined {
+export function validateCheck(form: CheckForm): string | undefined {
   if (!form.donVi?.donViID) return 'Vui lòng chọn chi nhánh';
   if (!form.phongBan?.phongBanID) return 'Vui lòng chọn phòng ban';
   if (!form.nhanSu?.maNS_ID) return 'Vui lòng chọn người kiểm tra';

@@ -1,6 +1,6 @@
 import dayjs from '@/utils/dates';
 
-import { type CheckForm, checkOf, inUse, refuseCheck } from './newCheck';
+import { type CheckForm, checkOf, inUse, validateCheck } from './newCheck';
 import { cardsOf, photosOf, resultsOf, rowsOf } from './results';
 import { checkRows, checks } from './types';
 
@@ -18,11 +18,11 @@ const form: CheckForm = {
 
 test('a new check is refused for the first thing that is missing', () => {
   const steps = [
-    refuseCheck({ ten: '', luc: form.luc }),
-    refuseCheck({ ...form, ten: ' ' }),
-    refuseCheck({ ...form, viTri: undefined }),
-    refuseCheck({ ...form, lan: undefined }),
-    refuseCheck(form),
+    validateCheck({ ten: '', luc: form.luc }),
+    validateCheck({ ...form, ten: ' ' }),
+    validateCheck({ ...form, viTri: undefined }),
+    validateCheck({ ...form, lan: undefined }),
+    validateCheck(form),
   ];
   expect(steps).toEqual([
     'Vui lòng chọn chi nhánh',

@@ -16,7 +16,7 @@ import { AppTexts, commonStyles } from '@/theme';
 
 import { blankDevice, DeviceLines } from '../DeviceLines';
 import { addRoom } from '../requests';
-import { deviceOf, refuseRoom, type RoomForm } from '../rules';
+import { deviceOf, type RoomForm, validateRoom } from '../rules';
 import { RoomSlice } from '../slice';
 
 const tabs = [
@@ -31,7 +31,7 @@ export default function CreatMeetingRoom() {
   const { value, change, submit, sending } = useForm<RoomForm>(
     () => ({ tenPhongHop: '', soGhe: '', devices: [blankDevice()] }),
     {
-      validate: form => refuseRoom(form, 1),
+      validate: form => validateRoom(form, 1),
       tell: refusal => void dialogs.tell(refusal, '', 'error'),
       send: ({ tenPhongHop, soGhe, devices }) =>
         addRoom(

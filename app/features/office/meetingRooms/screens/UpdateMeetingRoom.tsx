@@ -20,7 +20,7 @@ import { filledBy } from '@/utils/merge';
 import { storeRoom } from '../actions';
 import { DeviceLines } from '../DeviceLines';
 import { deleteDevice, getListDevices, roomDetail } from '../requests';
-import { type DeviceEditRow, fieldsOf, refuseRoom, type RoomForm, rowOf } from '../rules';
+import { type DeviceEditRow, fieldsOf, type RoomForm, rowOf, validateRoom } from '../rules';
 import { RoomSlice } from '../slice';
 
 export default function UpdateMeetingRoom() {
@@ -32,7 +32,7 @@ export default function UpdateMeetingRoom() {
   const { value, change, setSaved, fillUntouched, submit, sending } = useForm<RoomForm>(
     { ...fieldsOf(room), devices: [] },
     {
-      validate: refuseRoom,
+      validate: validateRoom,
       tell: refusal => void dialogs.tell(refusal, '', 'error'),
       send: (entered, _, known) =>
         storeRoom(

@@ -39,9 +39,9 @@ import {
   inState,
   newJob,
   newTodo,
-  refuseTodo,
   startedAt,
   type TodoForm,
+  validateTodo,
   withIds,
   withJob,
 } from '../rules';
@@ -72,7 +72,7 @@ function Details({ asked }: { asked: number }) {
   const { value, change, setSaved, fillUntouched, errors, sending, submit } = useForm<TodoForm>(
     () => newTodo(user),
     {
-      validate: refuseTodo,
+      validate: validateTodo,
       send: (form, _, known) =>
         form.id
           ? submitUpdateTodo(

@@ -24,12 +24,12 @@ import {
   mostFrom,
   noBasket,
   quantityFrom,
-  refuseEntries,
   removedBaskets,
   sameItem,
   sizesOf,
   totalOf,
   totalOfItem,
+  validateEntries,
   withdrawn,
   withQuantity,
 } from './quantities';
@@ -72,7 +72,7 @@ export function ProductIssue({ line, product, day }: Props) {
       tell: refusal => void dialogs.tell('CAT_00', refusal, 'error'),
       matters: ({ entries }) => totalOf(entries) > 0,
       send: ({ entries }) => {
-        const refusal = refuseEntries(entries, items.data ?? [], [...seen.current.values()]);
+        const refusal = validateEntries(entries, items.data ?? [], [...seen.current.values()]);
         if (refusal) return void dialogs.tell('CAT_00', refusal, 'error');
         return saveCapBTP(
           line.maBoPhan,

@@ -2,9 +2,9 @@ import {
   mostFrom,
   noBasket,
   quantityFrom,
-  refuseEntries,
   removedBaskets,
   totalOfItem,
+  validateEntries,
   withdrawn,
   withQuantity,
 } from './quantities';
@@ -33,7 +33,7 @@ test.each<[string, GioPhoiKienItem, number, number, string | undefined]>([
   const entries = withQuantity(five, from, quantity);
   expect(entries.at(-1)?.soLuong).toBe(quantity);
   expect(mostFrom(entries, item, from)).toBe(most);
-  expect(refuseEntries(entries, [item], [used, full])).toBe(refusal);
+  expect(validateEntries(entries, [item], [used, full])).toBe(refusal);
 });
 
 test('a quantity from a basket that a colleague has removed can still be lowered', () => {
@@ -46,8 +46,8 @@ test('a quantity from a basket that a colleague has removed can still be lowered
 
 test('an item without a plan has no limit but its baskets', () => {
   const unplanned = { ...item, soLuong_KeHoach: undefined };
-  expect(refuseEntries(withQuantity([], full, 50), [unplanned], [full])).toBeUndefined();
-  expect(refuseEntries(withQuantity([], full, 51), [unplanned], [full])).toContain('chỉ còn 50');
+  expect(validateEntries(withQuantity([], full, 50), [unplanned], [full])).toBeUndefined();
+  expect(validateEntries(withQuantity([], full, 51), [unplanned], [full])).toContain('chỉ còn 50');
 });
 
 test('what is taken back counts for its parts alone', () => {

@@ -88,7 +88,7 @@ export const isOverPlan = (entries: CapBTPItem[], item: CapItem) =>
   totalOfItem(entries, item) > 0 &&
   item.soLuong_DaCap + totalOfItem(entries, item) > (item.soLuong_KeHoach ?? Infinity);
 
-/** Sets the quantity from a basket, whatever it is: `refuseEntries` checks it when it is sent. */
+/** Sets the quantity from a basket, whatever it is: `validateEntries` checks it when it is sent. */
 export function withQuantity(entries: CapBTPItem[], basket: GioPhoiKienItem, soLuong: number): CapBTPItem[] {
   const { id_GioPhoiKien, id_ThuTuTrai, maQuyCach_VatTu, tenMau_SanPham, tenCo_SanPham } = basket;
   const entry = { id_GioPhoiKien, id_ThuTuTrai, maQuyCach_VatTu, tenMau_SanPham, tenCo_SanPham, soLuong };
@@ -97,7 +97,7 @@ export function withQuantity(entries: CapBTPItem[], basket: GioPhoiKienItem, soL
 }
 
 /** Returns which entry exceeds its basket or the plan, as far as these have been loaded. */
-export function refuseEntries(
+export function validateEntries(
   entries: CapBTPItem[],
   items: readonly CapItem[],
   baskets: readonly GioPhoiKienItem[],

@@ -6,9 +6,9 @@ import {
   matchesSearch,
   offered,
   onNewestBaskets,
-  refuseLine,
-  refuseSum,
   savedLine,
+  validateLine,
+  validateSum,
 } from './match';
 import { type PhoiKienItem, phoiKienItem } from './types';
 
@@ -39,14 +39,14 @@ test.each([
   [{ soSanPham_PhoiKien: '-5' }, /không được lớn hơn 0/],
   [{ soSanPham_PhoiKien: '16', soSP_ConLai: 15 }, /lớn hơn số sp còn lại/],
   [{ soSanPham_PhoiKien: '41', soSP_ConLai: 0 }, /lớn hơn số sp còn lại/],
-])('%p is refused', (fields, refusal) => expect(refuseLine(line(fields))).toMatch(refusal));
+])('%p is refused', (fields, refusal) => expect(validateLine(line(fields))).toMatch(refusal));
 
 test('all that is left can be matched', () => {
-  expect(refuseLine(line({ soSanPham_PhoiKien: '40', soSP_ConLai: 0 }))).toBe(false);
-  expect(refuseLine(line({ soSanPham_PhoiKien: 15, soSP_ConLai: 15 }))).toBe(false);
+  expect(validateLine(line({ soSanPham_PhoiKien: '40', soSP_ConLai: 0 }))).toBe(false);
+  expect(validateLine(line({ soSanPham_PhoiKien: 15, soSP_ConLai: 15 }))).toBe(false);
   const lines = [line({ soSanPham_PhoiKien: '30' }), line({ soSanPham_PhoiKien: 11 })];
-  expect(refuseSum(lines, 41)).toBe(false);
-  expect(refuseSum(lines, 40)).toMatch(/lớn hơn tổng số/);
+  expect(validateSum(lines, 41)).toBe(false);
+  expect(validateSum(lines, 40)).toMatch(/lớn hơn tổng số/);
 });
 
 test('only a line with basket and count goes out, as numbers', () => {

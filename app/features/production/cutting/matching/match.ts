@@ -26,7 +26,7 @@ export function offered(line: PhoiKienItem): PhoiKienItem {
 
 const isTyped = (value: number | string) => value !== 0 && String(value).trim() !== '';
 
-/** Whether a line can be sent. A count of 0 is let through here, as `refuseLine` rejects it with a message. */
+/** Whether a line can be sent. A count of 0 is let through here, as `validateLine` rejects it with a message. */
 export const isComplete = ({ gioPhoiKien, soSanPham_PhoiKien }: PhoiKienItem) =>
   isTyped(gioPhoiKien) && String(soSanPham_PhoiKien).trim() !== '';
 
@@ -34,11 +34,11 @@ export const lineName = ({ thuTuTrai, dauBan, tenCo_SanPham }: PhoiKienItem) =>
   `Thứ tự trải ${thuTuTrai}, bàn ${dauBan}, cỡ ${tenCo_SanPham}`;
 
 /** Checks the sum of all lines, including unchanged ones. */
-export const refuseSum = (lines: readonly PhoiKienItem[], sl_SanPham: number) =>
+export const validateSum = (lines: readonly PhoiKienItem[], sl_SanPham: number) =>
   lines.reduce((sum, line) => sum + countOf(line), 0) > sl_SanPham &&
   'Số lượng phối kiện đang lớn hơn tổng số, vui lòng kiểm tra lại toàn bộ';
 
-export function refuseLine(line: PhoiKienItem) {
+export function validateLine(line: PhoiKienItem) {
   const { ngayTrai, tenCo_SanPham, thuTuTrai, soSP_ConLai, tong_SoSP } = line;
   const count = countOf(line);
   if (!Number.isInteger(count) || count < 1) {

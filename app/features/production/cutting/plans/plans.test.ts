@@ -1,5 +1,5 @@
 import type { KeHoachCatItem } from '../types';
-import { findPlan, type NewPlan, plansOn, planState, refusePlan, withMarker, withPictures } from './plans';
+import { findPlan, type NewPlan, plansOn, planState, validatePlan, withMarker, withPictures } from './plans';
 
 const plan = (ngay: string, dauBan: string, maChiNhanh = '01') =>
   ({ id_SoDo: 1, id_GhepCo_KeHoach: 2, ngay, dauBan, maChiNhanh }) as KeHoachCatItem;
@@ -40,5 +40,5 @@ test('the colour goes with the marker, unless it was typed', () => {
 
 test('everything that is missing, blank or 0 is marked', () => {
   const empty = { branch: null, maHang: ' ', ghepCo: null, soDo: null, ngay: 0 };
-  expect(Object.keys(refusePlan({ ...empty, tenMau_SanPham: ' ', dauBan: '0', soLa: '' }))).toHaveLength(7);
+  expect(Object.keys(validatePlan({ ...empty, tenMau_SanPham: ' ', dauBan: '0', soLa: '' }))).toHaveLength(7);
 });

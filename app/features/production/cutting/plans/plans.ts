@@ -106,7 +106,7 @@ export function planOf({
   };
 }
 
-export function refusePlan({ branch, maHang, ghepCo, soDo, tenMau_SanPham, dauBan, soLa }: NewPlan) {
+export function validatePlan({ branch, maHang, ghepCo, soDo, tenMau_SanPham, dauBan, soLa }: NewPlan) {
   const required = Strings.common.errors.thisIsRequired;
   return collectErrors({
     branch: [!branch, required],

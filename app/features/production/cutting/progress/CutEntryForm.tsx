@@ -15,11 +15,11 @@ import {
   type CutEntry,
   type CutField,
   isUsedUp,
-  refuseCut,
   scannedInto,
   shortageOf,
   storedEntry,
   typed,
+  validateCut,
 } from './cut';
 import { getCuttingProgress_Detail, onEditCuttingProgress, onScanQrCuttingProgress } from './requests';
 import { CuttingProgressSlice } from './slice';
@@ -86,7 +86,7 @@ export function CutEntryForm({ plan, opened, scanned, idTienDoCat, isFixed, onSt
   const { value, change, fillUntouched, errors, unsaved, unconfirmed, sending, submit } = useForm(opened, {
     // Includes the lot, as rolls of different lots can have the same number.
     about: id ?? ['new', plan.idKeHoachCat, scanned?.soCayVai, scanned?.lot_No],
-    validate: refuseCut,
+    validate: validateCut,
     prefilled: scanned && { ...opened, ...scannedInto(opened, scanned) },
     send: async (entry, notStored, known) => {
       if (id && !idTienDoCat && !(await mayTakePlaceOf(known, entry))) return;
@@ -127,7 +127,7 @@ export function CutEntryForm({ plan, opened, scanned, idTienDoCat, isFixed, onSt
     unsaved,
   });
   const save = () => {
-    if (Object.keys(refuseCut(value)).length) tellMissing();
+    if (Object.keys(validateCut(value)).length) tellMissing();
     submit();
   };
 

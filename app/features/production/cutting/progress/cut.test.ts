@@ -4,12 +4,12 @@ import {
   newEntry,
   newestCut,
   recordOf,
-  refuseCut,
   restsOf,
   scannedInto,
   shortageOf,
   storedEntry,
   typed,
+  validateCut,
 } from './cut';
 import { planItem, rollScanResult, tienDoCatItem } from './types';
 
@@ -61,8 +61,8 @@ test.each([
 
 test('what has to be there, and above 0, is asked for', () => {
   const whole = { cayVai: 'C1', soLot: '2', soM: '30', soYds: '32', soLaThucTe: '0', thuTuBanCat: '1' };
-  expect(refuseCut(entry({ ...whole, chieuDai_SoDoMau: '4' }))).toEqual({});
-  expect(Object.keys(refuseCut(entry({ ...whole, soYds: '0', soM: '-3' })))).toEqual([
+  expect(validateCut(entry({ ...whole, chieuDai_SoDoMau: '4' }))).toEqual({});
+  expect(Object.keys(validateCut(entry({ ...whole, soYds: '0', soM: '-3' })))).toEqual([
     'soM',
     'soYds',
     'chieuDai_SoDoMau',

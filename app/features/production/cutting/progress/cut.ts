@@ -143,7 +143,7 @@ export const storedEntry = (cut: TienDoCatItem): CutEntry => ({
   },
 });
 
-export function refuseCut(entry: CutEntry) {
+export function validateCut(entry: CutEntry) {
   const { thisIsRequired } = Strings.common.errors;
   const isAbove0 = (text: string) => numberIn(text) > 0;
   const isNumber = (text: string) => text.trim() !== '' && (readNumber(text) ?? -1) >= 0;

@@ -54,7 +54,7 @@ export const untoldOf = (
 ) => (lstTieuChi.some(isJudged) ? counted.filter(field => known[field] === undefined) : []);
 
 /** Requires these counts again: left empty they would be saved as 0, and a lay that must fail could pass. */
-export const refuseUntold = (untold: readonly (keyof Counts)[], counts: Counts) => {
+export const validateMissing = (untold: readonly (keyof Counts)[], counts: Counts) => {
   const missing = untold.filter(field => !counts[field]);
   return missing.length > 0 && `Vui lòng nhập lại: ${missing.map(field => countLabels[field]).join(', ')}`;
 };
@@ -71,11 +71,11 @@ export const hasTooManyFaulty = (counts: Counts) => (faultyShare(counts) ?? 0) >
 export const tooManyFaulty = `Tỉ lệ lỗi > ${MOST_FAULTY} % thì kết quả chung sẽ mặc định là KHÔNG ĐẠT`;
 
 /** Rejects a number of faulty parts above that of the checked ones, if those are counted. */
-export const refuseParts = (counts: Counts) =>
+export const validateParts = (counts: Counts) =>
   (faultyShare(counts) ?? 0) > 100 && 'Số BTP lỗi không được lớn hơn số chi tiết đã kiểm';
 
 /** Returns all reasons why a check of the spread can't be saved, in one text. */
-export const refuseSpread = (rows: readonly CheckRow[], { chieuCaoLopVai }: Counts) =>
+export const validateSpread = (rows: readonly CheckRow[], { chieuCaoLopVai }: Counts) =>
   (number(chieuCaoLopVai) > 0 ? '' : '- Chiều cao lớp vải phải > 0') +
   (rows.every(isJudged) ? '' : `\n- ${notAllChecked}`);
 export const notAllChecked = 'Bạn phải kiểm hết các tiêu chí';

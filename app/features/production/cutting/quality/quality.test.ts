@@ -6,12 +6,12 @@ import {
   hasTooManyFaulty,
   isShown,
   onNewestCheck,
-  refuseParts,
-  refuseSpread,
-  refuseUntold,
   rowsOf,
   secondCheckForm,
   untoldOf,
+  validateMissing,
+  validateParts,
+  validateSpread,
 } from './check';
 import { daysOf, isSought } from './days';
 import { cutCheck, hasFailed, spreadCheck } from './kinds';
@@ -59,7 +59,7 @@ test.each([
 });
 
 test('no more parts are faulty than were looked at, unless nobody has counted those', () => {
-  const refused = [counts('6', '4', '30'), counts('6', '4', '10'), counts('', '', '3')].map(refuseParts);
+  const refused = [counts('6', '4', '30'), counts('6', '4', '10'), counts('', '', '3')].map(validateParts);
   expect(refused.map(Boolean)).toEqual([true, false, false]);
 });
 
@@ -198,10 +198,10 @@ test('counts of a draft that nobody tells are entered again, 0 too', () => {
   const unchecked = { lstTieuChi: [{ ...criterion, ketQua: undefined }] };
   expect(untoldOf(cutCheck, unchecked)).toEqual([]);
   const untold = untoldOf(cutCheck, check(3));
-  expect(refuseUntold(untold, { soChiTietChinh_KiemCat: '40', soChiTietPhu_KiemCat: '0' })).toBe(
+  expect(validateMissing(untold, { soChiTietChinh_KiemCat: '40', soChiTietPhu_KiemCat: '0' })).toBe(
     'Vui lòng nhập lại: BTP lỗi',
   );
-  expect(refuseUntold(untold, counts('40', '0', '0'))).toBe(false);
+  expect(validateMissing(untold, counts('40', '0', '0'))).toBe(false);
   // After saving, the counts of this check that were left empty are known, but not those of the other check.
   const sent = { soChiTietChinh_KiemCat: '40' };
   expect(untoldOf(cutCheck, check(3), countsSent(cutCheck, sent))).toEqual([]);
@@ -212,9 +212,9 @@ test('what a spread check lacks is told in one', () => {
   const [judged] = rowsOf(spreadCheck, 1, check(1));
   const open = { ...judged, ketQua: undefined };
   const low = { ...counts('', '', ''), chieuCaoLopVai: '0' };
-  expect(refuseSpread([judged], counts('', '', ''))).toBe('');
-  expect(refuseSpread([open], counts('', '', ''))).toBe('\n- Bạn phải kiểm hết các tiêu chí');
-  expect(refuseSpread([open], low)).toBe('- Chiều cao lớp vải phải > 0\n- Bạn phải kiểm hết các tiêu chí');
+  expect(validateSpread([judged], counts('', '', ''))).toBe('');
+  expect(validateSpread([open], counts('', '', ''))).toBe('\n- Bạn phải kiểm hết các tiêu chí');
+  expect(validateSpread([open], low)).toBe('- Chiều cao lớp vải phải > 0\n- Bạn phải kiểm hết các tiêu chí');
 });
 
 test('lays stand by day, under their branch and item', () => {

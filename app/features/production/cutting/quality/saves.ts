@@ -12,11 +12,11 @@ import {
   isShown,
   notAllChecked,
   onNewestCheck,
-  refuseParts,
-  refuseSpread,
-  refuseUntold,
   secondCheckForm,
   tooManyFaulty,
+  validateMissing,
+  validateParts,
+  validateSpread,
 } from './check';
 import { type CheckKind, spreadCheck } from './kinds';
 import {
@@ -29,7 +29,7 @@ import type { CheckRow, Counts, LayCheck } from './types';
 
 type CheckSave = Save<CheckRow, Counts>;
 
-const refuseRow = (row: CheckRow) => !isJudged(row) && notAllChecked;
+const validateRow = (row: CheckRow) => !isJudged(row) && notAllChecked;
 const isPassed = (rows: readonly CheckRow[]) => rows.every(row => !row.isKetQuaTong || row.ketQua === 1);
 
 /** Validation before a draft is saved and before a check is confirmed. */
@@ -38,11 +38,14 @@ const refusals = (
   counts: Counts,
   untold: Opened['untold'],
 ): Record<'draft' | 'confirmed', Partial<CheckSave>> => {
-  const spread: Partial<CheckSave> = { refuseRow, validate: ({ rows, head }) => refuseSpread(rows, head) };
+  const spread: Partial<CheckSave> = {
+    validateRow: validateRow,
+    validate: ({ rows, head }) => validateSpread(rows, head),
+  };
   if (kind === spreadCheck) return { draft: spread, confirmed: spread };
   const cut: Partial<CheckSave> = {
-    refuseRow,
-    validate: ({ head }) => refuseUntold(untold, head) || refuseParts(head),
+    validateRow: validateRow,
+    validate: ({ head }) => validateMissing(untold, head) || validateParts(head),
   };
   return {
     // The criteria of a draft are only validated once the checked parts are counted.
@@ -90,7 +93,7 @@ export function savesOf({ kind, held, query, open, counts, untold, onSent }: Ope
         label: 'Xác nhận lần 2',
         fill: FINAL,
         part,
-        refuseRow,
+        validateRow: validateRow,
         ask: () => dialogs.ask('Cảnh báo', 'Bạn có chắc chắn muốn Xác nhận lần 2', ['Đồng ý', 'Hủy']),
         send: ({ rows }, stored) =>
           on_UpdateKetQuaQuality_Lan2(held, query, secondCheckForm({ idThuTuTrai, rows, statusKiem }), () =>

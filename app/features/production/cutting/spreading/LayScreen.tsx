@@ -23,7 +23,7 @@ import { useRollScan } from '../rolls/useRollScan';
 import type { CayVaiItem, CayVaiTraiItem, KeHoachCatItem, ThuTuTraiItem } from '../types';
 import { goiYThuTuTrai } from './actions';
 import { LaidRolls } from './LaidRolls';
-import { CUT, type LayForm, layForm, laysOf, originOn, refuseLay } from './lay';
+import { CUT, type LayForm, layForm, laysOf, originOn, validateLay } from './lay';
 import { LayFields, originText } from './LayFields';
 import { namesOf } from './PeopleField';
 import { PlanPictures } from './PlanPictures';
@@ -64,7 +64,7 @@ export function LayScreen({ plan, opened, cutters }: Props) {
     () => layForm(opened, cutters.data ?? []),
     {
       about: id ?? ['new', ...planId(plan)],
-      validate: refuseLay,
+      validate: validateLay,
       send: (entered, _, known) =>
         saveSpreadingDetail(plan, id, entered, known, ({ idThuTuTrai }) => {
           setId(idThuTuTrai);

@@ -24,9 +24,9 @@ import {
   newRollId,
   picked,
   pickedLot,
-  refuseRoll,
   type RollField,
   rollForm,
+  validateRoll,
 } from './roll';
 import { SpreadingFabricSlice } from './slice';
 import type { DauTamItem } from './types';
@@ -76,7 +76,7 @@ export function RollForm({ opened, onNext }: Props) {
     () => rollForm({ marker, isEndPiece, entry }),
     {
       about: id ?? newRollId(opened),
-      validate: refuseRoll,
+      validate: validateRoll,
       // A scanned roll counts as unsaved, so the user is asked before leaving.
       prefilled: rollForm({ ...opened, marker }),
       newest: held && rollForm({ marker, entry: held }),

@@ -81,7 +81,7 @@ export const layForm = (lay: ThuTuTraiItem | undefined, nguoiCat: Worker[]): Lay
       }
     : { ngayTrai: dayjs(), thuTu: '', nguoiTrai: null, nguoiCat, vatTuGoc: null };
 
-export function refuseLay({ thuTu, nguoiTrai, nguoiCat, vatTuGoc }: LayForm) {
+export function validateLay({ thuTu, nguoiTrai, nguoiCat, vatTuGoc }: LayForm) {
   const required = Strings.common.errors.thisIsRequired;
   return collectErrors({
     thuTu: [!thuTu.trim(), required],

@@ -181,7 +181,7 @@ export function rollForm({ marker, roll, isEndPiece, entry }: Opened): Roll {
 
 const isAbove0 = (text: string) => (numberIn(text) ?? 0) > 0;
 
-export function refuseRoll({ cayVai, soMet, soYds, soLaThucTe, chieuDai_SoDoMau }: Roll) {
+export function validateRoll({ cayVai, soMet, soYds, soLaThucTe, chieuDai_SoDoMau }: Roll) {
   const required = Strings.common.errors.thisIsRequired;
   return collectErrors({
     cayVai: [!cayVai.trim(), required],

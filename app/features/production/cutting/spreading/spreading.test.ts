@@ -6,11 +6,11 @@ import {
   newestRoll,
   picked,
   pickedLot,
-  refuseRoll,
   restsOf,
   type Roll,
   rollForm,
   typed,
+  validateRoll,
 } from './roll';
 import type { VatTuGocItem } from './types';
 
@@ -121,10 +121,10 @@ test('an end piece that is corrected before it was read again has no changes of 
 });
 
 test('what is missing or 0 is marked, all of it at once', () => {
-  expect(Object.keys(refuseRoll(begun({ soMet: '0.000', soYds: '.' })))).toEqual([
+  expect(Object.keys(validateRoll(begun({ soMet: '0.000', soYds: '.' })))).toEqual([
     ...['cayVai', 'soMet', 'soYds', 'soLaThucTe', 'chieuDai_SoDoMau'],
   ]);
-  expect(refuseRoll({ ...rollForm({ marker: 4.9, roll: label }), soLaThucTe: '0' })).toEqual({});
+  expect(validateRoll({ ...rollForm({ marker: 4.9, roll: label }), soLaThucTe: '0' })).toEqual({});
 });
 
 test('the chosen material stays as long as the lay date has it', () => {

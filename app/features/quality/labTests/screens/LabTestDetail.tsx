@@ -21,7 +21,7 @@ import dayjs, { formatDate } from '@/utils/dates';
 
 import { canUpdateLabTest } from '../../permissions';
 import { OrderedTest } from '../OrderedTest';
-import { canEnter, quantitiesOf, type Receipt, receiptOf, refuseReceipt } from '../receipt';
+import { canEnter, quantitiesOf, type Receipt, receiptOf, validateReceipt } from '../receipt';
 import { getChiTiet_DonHang, onTuChoi_DonHang, onXacNhan_DonHang } from '../requests';
 import { MOMENT, type OrderDetail } from '../types';
 
@@ -47,7 +47,7 @@ export default function LabTestDetail() {
   const form = useForm<Receipt>(
     { end: '' },
     {
-      validate: refuseReceipt,
+      validate: validateReceipt,
       // Keeps a restored draft until the order has loaded.
       matters: () => !order.data || entersAny,
       keepDraft: !order.data,

@@ -4,7 +4,7 @@ import { coerceTo } from '@/services/response/responseAs';
 import type { CheckedItem, CheckedUnit } from '../types';
 import { chosen, itemsOf, newCheck, noChoices, refusals, teamsOf } from './choices';
 import { monthsOf } from './months';
-import { headOf, onNewestCheck, refuseCount, resultForm, rowsOf, solvedBy } from './results';
+import { headOf, onNewestCheck, resultForm, rowsOf, solvedBy, validateCount } from './results';
 import { type CheckResults, checkResults } from './types';
 
 test.each([
@@ -132,7 +132,7 @@ test.each([
   ['13', false],
   ['14', 'Số sản phẩm lỗi không được vượt quá số mẫu, tối đa là: 13'],
 ])('a count of "%s"', (so_sanPhamLoi_ThucTe, refusal) =>
-  expect(refuseCount({ so_sanPhamLoi_ThucTe }, loaded)).toBe(refusal),
+  expect(validateCount({ so_sanPhamLoi_ThucTe }, loaded)).toBe(refusal),
 );
 
 test('a new check goes out whole, a stored one with what was changed and all photos of that', () => {

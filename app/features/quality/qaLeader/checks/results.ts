@@ -56,7 +56,7 @@ export const solvedBy = (dataGiaiPhap: CauseSolution[]) => ({
 });
 
 /** Why the number of defective pieces can't be saved. */
-export function refuseCount({ so_sanPhamLoi_ThucTe }: CheckHead, { dataEndLine_AQL }: CheckResults) {
+export function validateCount({ so_sanPhamLoi_ThucTe }: CheckHead, { dataEndLine_AQL }: CheckResults) {
   const count = readNumber(so_sanPhamLoi_ThucTe);
   const { so_SanPhamMau } = dataEndLine_AQL;
   if (!so_sanPhamLoi_ThucTe.trim() || count === undefined || count < 0) return 'Chưa nhập số sản phẩm lỗi';

@@ -34,8 +34,8 @@ export default function FollowDetail() {
   const isOutdated = useIsBlocked();
 
   const approve = async ({ mocTG, id_MaNS, hoTen }: PlannedVisit) => {
-    const refuse = (text1: string) => AppGlobals.showToast({ type: 'error', text1 });
-    if (!canApprovePatrol()) return refuse(texts.permissionError);
+    const showError = (text1: string) => AppGlobals.showToast({ type: 'error', text1 });
+    if (!canApprovePatrol()) return showError(texts.permissionError);
     const time = formatDate(mocTG, 'HH:mm DD/MM/YYYY');
     if (
       !(await dialogs.ask(
@@ -44,7 +44,7 @@ export default function FollowDetail() {
       ))
     )
       return;
-    if (!isThisMonth(mocTG)) return refuse(texts.editError);
+    if (!isThisMonth(mocTG)) return showError(texts.editError);
     const visit = {
       date: ngay,
       maNS_ID: id_MaNS,

@@ -42,12 +42,12 @@ export default function PatrolDetail() {
   useRoundRead(readPatrolDay(round));
   const leave = useCloseScreen();
 
-  const refuse = (text1: string) => AppGlobals.showToast({ type: 'error', text1, visibilityTime: 6000 });
+  const showError = (text1: string) => AppGlobals.showToast({ type: 'error', text1, visibilityTime: 6000 });
   const visit = (code: string) => {
     setScanning(false);
-    if (!isCodeOf(point, code)) return refuse(texts.qrCodeError);
+    if (!isCodeOf(point, code)) return showError(texts.qrCodeError);
     const now = dayjs();
-    if (stateOf(point, now) !== 'due') return refuse('Thời gian tuần tra chưa chính xác');
+    if (stateOf(point, now) !== 'due') return showError('Thời gian tuần tra chưa chính xác');
     dispatch(
       postPatrolCalendar({ ...round, id_Diem: point.id_Diem, thoiGian: written(now), loai: 0 }, () => {
         AppGlobals.showToast({ type: 'success', text1: texts.visitStored });

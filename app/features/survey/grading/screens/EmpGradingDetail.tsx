@@ -11,7 +11,7 @@ import { asText } from '@/utils/common';
 
 import { GradingRow } from '../GradingRow';
 import { MarkLegend } from '../MarkLegend';
-import { forgottenText, type GradedLine, gradedLines, refuseMark } from '../marks';
+import { forgottenText, type GradedLine, gradedLines, validateMark } from '../marks';
 import { getDetailByUserEmpGrading, onResponseEmpGrading } from '../requests';
 import { EmpGradingSlice } from '../slice';
 import type { EmpGradingNhanSuItem } from '../types';
@@ -60,7 +60,7 @@ export default function EmpGradingDetail() {
           label: 'Lưu',
           fill: AppColors.green,
           unchanged: true,
-          refuseRow: refuseMark,
+          validateRow: validateMark,
           validate: ({ rows }) => forgottenText(rows),
           ask: () => dialogs.ask('CẢNH BÁO', 'Bạn có chắc muốn lưu kết quả này', ['OK', 'CANCEL']),
           send: ({ rows }, stored) => onResponseEmpGrading(idEmpGrading, rows, () => stored()),

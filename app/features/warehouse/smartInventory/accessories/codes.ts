@@ -18,4 +18,4 @@ export const isItemLabel = (qrcode: string) => qrcode.includes('attachment');
 
 export const WRONG_CODE = 'QRCode không hợp lệ';
 
-export const refuseCode = () => dialogs.tell('Lỗi', WRONG_CODE, 'error');
+export const showWrongCode = () => dialogs.tell('Lỗi', WRONG_CODE, 'error');

@@ -19,7 +19,7 @@ import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
 import { commonStyles } from '@/theme';
 
-import { emptyTruck, refuseTruck, truckToSend } from '../newTruck';
+import { emptyTruck, truckToSend, validateTruck } from '../newTruck';
 import { PHOTO } from '../photoSize';
 import { directionOf, type Entry, leftoverOf, TRUCK_CARRIERS, TRUCK_GOODS_TYPES } from '../pickLists';
 import { plateOf } from '../plate';
@@ -32,7 +32,7 @@ const textOf = ({ name }: Entry) => name;
 export default function TruckCreate() {
   const leave = useCloseScreen();
   const { value, change, setSaved, errors, sending, submit } = useForm(emptyTruck, {
-    validate: refuseTruck,
+    validate: validateTruck,
     // Another plate is another truck, not a repetition of one that got no response.
     partOf: ({ bienSo }) => plateOf(bienSo.trim()),
     send: truck =>

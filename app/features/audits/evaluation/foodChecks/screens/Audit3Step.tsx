@@ -6,7 +6,7 @@ import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 
 import { FoodForm } from '../FoodForm';
-import { checkedKind, linesOf, refuseCheck, timeOf } from '../lines';
+import { checkedKind, linesOf, timeOf, validateCheck } from '../lines';
 import { MealScreen } from '../MealScreen';
 import { MomentField } from '../MomentField';
 import { loadAudit3SDetail, submitAudit3SDetail } from '../requests';
@@ -77,7 +77,7 @@ export default function Audit3Step() {
           {...form}
           about={[step, ...about]}
           kind={checkedKind}
-          refuse={lines => refuseCheck(step, lines)}
+          refuse={lines => validateCheck(step, lines)}
           verdictOf={verdictOf}
           renderDetails={detailsAt(step, meal.ngay)}
           save={({ id, ngay, lines }, onStored) => {

@@ -7,7 +7,7 @@ import { phrase } from '@/utils/phrase';
 import { loadEmployees } from '../../audits/requests';
 import type { Employee } from '../../audits/types';
 import { FoodForm } from '../FoodForm';
-import { linesOf, refuseSample, sampledKind, timeOf } from '../lines';
+import { linesOf, sampledKind, timeOf, validateSample } from '../lines';
 import { MealScreen, type Opened } from '../MealScreen';
 import { MomentField } from '../MomentField';
 import { loadAuditST, updateAuditST, uploadAuditSTImage } from '../requests';
@@ -37,7 +37,7 @@ function SampleForm({ meal, ...form }: Opened<SampledFood>) {
     <FoodForm
       {...form}
       kind={sampledKind}
-      refuse={refuseSample}
+      refuse={validateSample}
       upload={uploadAuditSTImage}
       renderDetails={(line: Line<SampledFood>, edit) => (
         <>

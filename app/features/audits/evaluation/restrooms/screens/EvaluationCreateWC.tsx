@@ -26,7 +26,7 @@ interface LocationForm {
 
 const named = ({ thietBi }: LocationForm) => thietBi.map(name => name.trim()).filter(Boolean);
 
-function refuse(form: LocationForm) {
+function validateLocation(form: LocationForm) {
   if (!form.donVi) return 'Vui lòng chọn chi nhánh';
   if (!form.moTa.trim()) return 'Vui lòng nhập mô tả vị trí';
   return named(form).length ? undefined : 'Vui lòng nhập thiết bị vệ sinh';
@@ -38,7 +38,7 @@ export default function EvaluationCreateWC() {
   const { value, change, submit, sending } = useForm<LocationForm>(
     { moTa: '', thietBi: [''] },
     {
-      validate: refuse,
+      validate: validateLocation,
       tell: refusal => void dialogs.tell('DR_00', refusal, 'error'),
       send: form =>
         vs_add_ViTri_ThietBi(

@@ -20,14 +20,14 @@ import type { Dependents } from '@/utils/afterChoice';
 import dayjs from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
 
-import { type CheckForm, checkOf, inUse, numbers, refuseCheck } from '../newCheck';
+import { type CheckForm, checkOf, inUse, numbers, validateCheck } from '../newCheck';
 import { canManageRestrooms } from '../permissions';
 import { vs_add_KiemTra, vs_Delete_ThietBi, vs_getDS_ThietBi, vs_getDS_ViTri } from '../requests';
 import { staffDependents, StaffFields } from '../StaffFields';
 import { texts } from '../texts';
 import type { WCThietBiItem } from '../types';
 
-const refuse = (refusal: string) => void dialogs.tell('DR_00', refusal, 'error');
+const showError = (refusal: string) => void dialogs.tell('DR_00', refusal, 'error');
 const dependents: Dependents<CheckForm> = { ...staffDependents, donVi: ['phongBan', 'viTri'] };
 const numberNames = numbers.map(({ id, lan }) => ({ id, name: lan }));
 
@@ -35,11 +35,11 @@ const numberNames = numbers.map(({ id, lan }) => ({ id, name: lan }));
 export default function EvaluationWCSheet() {
   const { value, change, submit, sending } = useForm<CheckForm>(() => ({ ten: '', luc: dayjs() }), {
     dependents,
-    validate: refuseCheck,
-    tell: refuse,
+    validate: validateCheck,
+    tell: showError,
     send: form => {
       const checked = inUse(devices.data ?? []);
-      if (!checked.length) return refuse('Danh sách thiết bị vệ sinh trống!\n Kiểm tra lại!');
+      if (!checked.length) return showError('Danh sách thiết bị vệ sinh trống!\n Kiểm tra lại!');
       return vs_add_KiemTra(checkOf(form, checked), () => void dialogs.tell('Thành công!', '', 'success'));
     },
   });

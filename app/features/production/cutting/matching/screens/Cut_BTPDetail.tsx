@@ -24,8 +24,8 @@ import {
   matchesSearch,
   offered,
   onNewestBaskets,
-  refuseLine,
-  refuseSum,
+  validateLine,
+  validateSum,
 } from '../match';
 import {
   onAdd_PhoiKien_CuttingBtp,
@@ -111,8 +111,8 @@ export default function Cut_BTPDetail() {
                 // Only complete lines are saved. The others keep their input, and a message names them.
                 part: { rows: isComplete },
                 unchanged: incomplete.length > 0,
-                validate: filled => (filled.changed.length ? refuseSum(rows, sl_SanPham) : missing),
-                refuseRow: line => changed.includes(line) && refuseLine(line),
+                validate: filled => (filled.changed.length ? validateSum(rows, sl_SanPham) : missing),
+                validateRow: line => changed.includes(line) && validateLine(line),
                 ask: () => dialogs.ask('Xác nhận', ''),
                 send: async (filled, stored) => {
                   const lines = await withColleagues(filled);

@@ -23,7 +23,7 @@ import dayjs, { parseDate } from '@/utils/dates';
 import type { BranchItem } from '../../types';
 import { submitSavePlan } from '../actions';
 import { CutOrderCard } from '../CutOrderCard';
-import { type NewPlan, planOf, refusePlan, withMarker } from '../plans';
+import { type NewPlan, planOf, validatePlan, withMarker } from '../plans';
 import { getListChiNhanh, loadSoDoGhepCo } from '../requests';
 import { CutCreateSlice } from '../slice';
 import { routeOf } from '../usePlan';
@@ -47,7 +47,7 @@ export default function CuttingPlanCreate() {
   const { maChiNhanh: own } = useUser();
   const { maChiNhanh = own, ngay } = useParams<'CuttingPlanCreate'>() ?? {};
   const { value, change, fillUntouched, errors, sending, submit } = useForm(() => begin(ngay), {
-    validate: refusePlan,
+    validate: validatePlan,
     send: entered => {
       const plan = planOf(entered);
       return submitSavePlan(plan, () => {

@@ -36,7 +36,7 @@ import {
 import { QALeaderSlice } from '../../slice';
 import { isCounted } from '../choices';
 import { QALeaderRow } from '../QALeaderRow';
-import { type Filled, headOf, idOf, onNewestCheck, refuseCount, rowsOf, sectionOf } from '../results';
+import { type Filled, headOf, idOf, onNewestCheck, rowsOf, sectionOf, validateCount } from '../results';
 import { SampleHeader } from '../SampleHeader';
 import type { CheckHead, CheckResults, QALeaderCriterionRow } from '../types';
 
@@ -72,7 +72,7 @@ export default function QALeaderDetail() {
   const { data: reply } = dataSource;
 
   const leave = useCloseScreen();
-  const refuseHour = useEffectEvent(async () => {
+  const showMissingHour = useEffectEvent(async () => {
     await dialogs.tell(
       'LỖI',
       'Không có dữ liệu kiểm endline ở mốc giờ hiện tại, không thể tiếp tục kiểm QA',
@@ -82,7 +82,7 @@ export default function QALeaderDetail() {
   });
   const isRefused = reply !== undefined && !isCounted(reply);
   useEffect(() => {
-    if (isRefused) void refuseHour();
+    if (isRefused) void showMissingHour();
   }, [isRefused]);
 
   const ask = useFetchOnDemand();
@@ -90,7 +90,7 @@ export default function QALeaderDetail() {
     label: 'Lưu',
     // Without a count, saving isn't skipped as unchanged: `validate` then asks for the count.
     unchanged: head?.so_sanPhamLoi_ThucTe === '',
-    validate: filled => reply && refuseCount(filled.head, reply),
+    validate: filled => reply && validateCount(filled.head, reply),
     send: async ({ baseVersions, ...own }, stored) => {
       const save = (filled: Filled) =>
         on_UpdateKetQua({ ...data, ngayKiemTra }, filled, ({ results }) => stored(results.id_KiemTraNew));

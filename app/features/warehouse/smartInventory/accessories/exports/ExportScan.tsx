@@ -13,7 +13,7 @@ import { phrase } from '@/utils/phrase';
 
 import { IssuedLine } from '../../documents/RollLine';
 import { useAdded } from '../../documents/useAdded';
-import { isItemLabel, readCode, refuseCode } from '../codes';
+import { isItemLabel, readCode, showWrongCode } from '../codes';
 import { canUpdateKhoPL } from '../permissions';
 import { getAttachmentItemDetailWithQRCode, getCartonDetailWithQRCode } from '../requests';
 import type { AttachmentItem } from '../types';
@@ -74,7 +74,7 @@ export function ExportScan({ dataSource, about, warningOf, refusal, needsQuantit
 
   const take = async (qrcode: string, ask: LoadOnDemand) => {
     const isCarton = readCode(qrcode)?.kind === 'carton';
-    if (!isCarton && !isItemLabel(qrcode)) return refuseCode();
+    if (!isCarton && !isItemLabel(qrcode)) return showWrongCode();
     const look: AskLines<ItemToExport> = answer =>
       isCarton
         ? getCartonDetailWithQRCode(qrcode, ({ result }) => answer(result.chiTiet_Carton.map(toExport)))

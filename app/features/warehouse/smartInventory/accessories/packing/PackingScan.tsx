@@ -5,7 +5,7 @@ import type { AskLines } from '@/components/quantities/useQuantitySheet';
 import { ScanView } from '@/components/scan/ScanView';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 
-import { readCode, refuseCode } from '../codes';
+import { readCode, showWrongCode } from '../codes';
 import { getCartonDetailWithQRCode } from '../requests';
 import type { Accessory, CartonItem } from '../types';
 import { type Packing, usePacking } from './usePacking';
@@ -21,7 +21,7 @@ export function PackingScan<Line extends Accessory>({ read, ...packing }: Props<
   const { pack, sheet } = usePacking(packing);
 
   const take = async (text: string, ask: LoadOnDemand) => {
-    if (readCode(text)?.kind !== 'carton') return refuseCode();
+    if (readCode(text)?.kind !== 'carton') return showWrongCode();
     setReading(true);
     const found: CartonItem[] = [];
     let isRead = await ask(getCartonDetailWithQRCode(text, ({ result }) => found.push(result)));

@@ -49,7 +49,7 @@ const ONLY_SHOWN = [
   ['Chỉ thêm số này', 'Xem lại'],
 ] as const satisfies Parameters<typeof dialogs.ask>;
 
-const refuse = (refusal: string) => void dialogs.tell('DR_00', refusal, 'error');
+const showError = (refusal: string) => void dialogs.tell('DR_00', refusal, 'error');
 
 /** Puts goods on a place to dry, and sets the reminders for their check. */
 export default function DryerAddItem() {
@@ -61,9 +61,9 @@ export default function DryerAddItem() {
     {
       send: async (filled): Promise<AppAction | void> => {
         const { lines: sent, refusal } = toSend(pieces, entries, 'Vui lòng nhập số lượng sấy');
-        if (!product?.maHang) return refuse('Vui lòng chọn mã hàng và PO');
+        if (!product?.maHang) return showError('Vui lòng chọn mã hàng và PO');
         const refused = refusal ?? timesRefusal(filled);
-        if (refused) return refuse(refused);
+        if (refused) return showError(refused);
         const isLeft = Object.entries(filled.entries).some(
           ([other, typed]) => other !== key && hasPieces(typed),
         );

@@ -9,7 +9,7 @@ import { dialogs } from '@/notices/dialogs';
 import { dispatchAndWait } from '@/store/dispatch';
 import { formatNumber } from '@/utils/numbers';
 
-import { readCode, refuseCode } from '../../codes';
+import { readCode, showWrongCode } from '../../codes';
 import { getCartonDiagramDetail, putQRCodeInCarton } from '../../requests';
 import { type CartonItem, isBare } from '../../types';
 
@@ -26,7 +26,7 @@ export default function KhoPL_DanMaThung() {
   const [used] = useState(() => new Set<string>());
 
   const stick = async (qrcode: string, ask: LoadOnDemand) => {
-    if (readCode(qrcode)?.kind !== 'carton') return refuseCode();
+    if (readCode(qrcode)?.kind !== 'carton') return showWrongCode();
     // Skips cartons that a colleague has labelled or filled meanwhile.
     for (let place = done; place < cartons.length; place++) {
       const read: CartonItem[] = [];

@@ -3,7 +3,7 @@ import { ScanView } from '@/components/scan/ScanView';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { replace } from '@/navigation/NavigationService';
 
-import { readCode, refuseCode } from '../../codes';
+import { readCode, showWrongCode } from '../../codes';
 import { getAttachmentItemDetailWithQRCode, getCartonDetailWithQRCode } from '../../requests';
 
 /** Scans a label and opens what it is stuck on in place of the scanner, so that back leads to the menu. */
@@ -26,7 +26,7 @@ export default function KhoPL_TrucQuan_ScanQRCode() {
       case 'location':
         return replace('KhoPL_TrucQuan_Detail', { id_ViTriKho: code.id_ViTriKho });
       default:
-        return refuseCode();
+        return showWrongCode();
     }
   };
   return (

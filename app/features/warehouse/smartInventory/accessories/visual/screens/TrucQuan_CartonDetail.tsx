@@ -17,7 +17,7 @@ import { dispatch } from '@/store/dispatch';
 import { AppTexts, scaleSize } from '@/theme';
 
 import { CartonHead, nameOf } from '../../cartons/CartonHead';
-import { readCode, refuseCode } from '../../codes';
+import { readCode, showWrongCode } from '../../codes';
 import { ItemRow, leftOf } from '../../items/ItemRow';
 import { ofCarton, useLabel } from '../../items/useLabel';
 import { ifAllowed } from '../../permissions';
@@ -41,7 +41,7 @@ export default function TrucQuan_CartonDetail() {
     if (qrcode === cartonDetail?.qrCode)
       return AppGlobals.showToast({ type: 'info', text1: 'Đây là thùng đang mở, hãy quét thùng khác' });
     setMoving(false);
-    if (readCode(qrcode)?.kind !== 'carton') return void refuseCode();
+    if (readCode(qrcode)?.kind !== 'carton') return void showWrongCode();
     const onSuccess = (reply: ServerMessage) => {
       untick(chosen);
       tellChanged(reply);

@@ -19,7 +19,7 @@ export function recordWithId<T extends object>(
  * getBusinessPlanDetail(…))}`. Screens that hold their record themselves use `useFetch`.
  */
 export const useSliceRecord = <T>(data: NonNullable<T> | undefined, load: AppAction) => ({
-  ...useLoad(load),
+  ...useLoad(load, { isThere: data !== undefined }),
   data,
   requestKey: JSON.stringify(load),
 });

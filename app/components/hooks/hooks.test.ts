@@ -343,6 +343,11 @@ test.each([
   await reply('s');
   expect(await shown('Monday')).toEqual([]);
   expect(list.now().dataSource).toMatchObject({ data: undefined, state: 'loading' });
+  asked.at(-1)!.fail();
+  await settle();
+  expect(list.now().dataSource.state).toBe('failed');
+  act(() => list.now().onRefresh());
+  await settle();
   await reply('A', 'b');
   expect(await shown('Monday')).toEqual(['A', 'b']);
 

@@ -46,6 +46,8 @@ interface Options {
    * user has changed something meanwhile.
    */
   keepsRest?: boolean;
+  /** For data in a slice: whether the slice still has it. Another screen may have loaded something else there. */
+  isThere?: boolean;
   /** Called when loaded data is reloaded automatically, not by the user. */
   onReload?: () => void;
 }
@@ -56,7 +58,7 @@ interface Options {
  */
 export function useLoad(
   asked: AppAction | undefined,
-  { reloads = true, followsOthers = reloads, keepsRest = false, onReload }: Options = {},
+  { reloads = true, followsOthers = reloads, keepsRest = false, isThere = true, onReload }: Options = {},
 ) {
   const focused = useIsFocused();
   const isShown = focused || !reloads;
@@ -109,7 +111,7 @@ export function useLoad(
       setMissed(!well && !isStale && (!isCovered || shown !== undefined));
     }
     // If the next page or a reload fails, the loaded data stays.
-    const isKept = !well && (isPage || !isCovered || shown !== undefined);
+    const isKept = !well && (isPage || !isCovered || (shown !== undefined && isThere));
     setAnswer(held => (isKept && held?.question === question ? held : { question, params, well }));
     // The user could go on working during a background reload: the response may lack what they have saved
     // meanwhile.

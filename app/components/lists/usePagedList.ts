@@ -40,6 +40,7 @@ export function usePagedList<T, Q>(
     // Another screen may have put its own rows there meanwhile.
     reloads: reloads || (requestKey !== '' && !answered),
     keepsRest: answered,
+    isThere: answered,
     onReload: () => former.expect(),
   });
   const isBusy = requesting || isRefreshing;

@@ -25,7 +25,10 @@ export function useRecordRows<T, Of>(
   { reloads = false, emptyText }: Options = {},
 ) {
   const { results, next, awaited = false, renewing = false } = rowsForRecord(held, of);
-  const { state, reload, readNext } = useLoad(ask(false), { reloads: reloads || held.of !== of });
+  const { state, reload, readNext } = useLoad(ask(false), {
+    reloads: reloads || held.of !== of,
+    isThere: held.of === of,
+  });
   const [more, setMore] = useState<'loading' | 'failed'>();
   const failed = state === 'failed';
   const readMore = async () => {

@@ -38,7 +38,10 @@ export default function CuttingPlan() {
   const maChiNhanh = chosen ?? known?.maChiNhanh;
   const ngay = planDay(day);
   const plans = useAppSelector(state => state.CutPlanReducer.plans);
-  const read = useLoad(maChiNhanh ? getListKeHoachCatNgay(maChiNhanh, ngay) : undefined);
+  const shown = maChiNhanh ? plansOn(plans, maChiNhanh, ngay) : [];
+  const read = useLoad(maChiNhanh ? getListKeHoachCatNgay(maChiNhanh, ngay) : undefined, {
+    isThere: shown.length > 0,
+  });
   const { state, reload } = maChiNhanh ? read : branches;
   const add = {
     label: 'Thêm kế hoạch cắt',
@@ -61,7 +64,7 @@ export default function CuttingPlan() {
       />
       <PeriodField required kind="day" label="Ngày" value={day} onChange={setDay} />
       <AppFlatList
-        data={maChiNhanh ? plansOn(plans, maChiNhanh, ngay) : []}
+        data={shown}
         renderItem={renderPlan}
         keyExtractor={keyOf}
         dataSource={{ state, reload }}

@@ -218,5 +218,12 @@ test('what was missed on a bad line is read until it comes, and counts as unread
   [10_000, 10_001, 10_002].forEach(hear);
   await until(() => marked.mock.calls.length);
   expect(marked.mock.calls).toEqual([[{ idNhom: ROOM, lastId: 10_002 }]]);
+  // Whoever leaves has read them.
+  marked.mockClear();
+  jest.spyOn(Math, 'random').mockReturnValue(1);
+  hear(10_003);
+  await until(() => chat().stateChat.messages[0].id === 10_003);
+  AppStore.dispatch(updateHrmState({ currentRoomChat: 0 }));
+  await until(() => marked.mock.calls.length);
   jest.restoreAllMocks();
 });

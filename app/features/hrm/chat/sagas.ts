@@ -151,6 +151,11 @@ function* catchUp(wasCut: boolean) {
 /** When the waiting read mark is due. */
 let markDue = 0;
 
+function* waitUntilLeft(room: number) {
+  while ((yield* select(state => state.HrmReducer.currentRoomChat)) === room)
+    yield* take(updateHrmState.type);
+}
+
 export const ChatSagas: WatcherList = [
   leading(
     actions.listenToChat,
@@ -213,7 +218,8 @@ export const ChatSagas: WatcherList = [
       const now = Date.now();
       // Another message doesn't put off the mark that waits: in a busy room it would never be sent.
       markDue = Math.min(markDue > now ? markDue : Infinity, now + pause);
-      yield* delay(markDue - now);
+      // Once the user has left, the list of rooms counts what isn't marked, and the mark would hide newer messages.
+      yield* race([delay(markDue - now), call(waitUntilLeft, data.idNhom)]);
       yield* call(requests.markRead, data);
       const { listRoomChat } = yield* select(state => state.HrmReducer);
       const isRead = (room: ChatRoomItem) => room.roomID === data.idNhom;

@@ -77,6 +77,9 @@ export class StaleRecordError extends Failure {
   }
 }
 
+/** Called when a change wasn't sent, as its record is stale. */
+export const staleListeners = new Set<() => void>();
+
 /** Maximum time for reloading the record, in milliseconds: without a network the user should learn that soon. */
 const LONGEST = 20_000;
 

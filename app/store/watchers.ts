@@ -18,7 +18,7 @@ import {
   noteEnd,
   wasUnconfirmed,
 } from './outcomes';
-import type { SkipReason } from './staleCheck';
+import { type SkipReason, staleListeners, StaleRecordError } from './staleCheck';
 
 /**
  * What a request does to saved data. This decides whether it can be sent again after a response was lost:
@@ -147,6 +147,7 @@ export const whenSettled = (action: AppAction) =>
 /** Called by the worker wrappers: they catch failures, so `run` wouldn't know of them otherwise. */
 export function noteFailure(action: AppAction, failure: unknown) {
   failures.set(action, failure);
+  if (failure instanceof StaleRecordError) staleListeners.forEach(tell => tell());
   if (isProgramError(failure)) console.error(failure);
 }
 

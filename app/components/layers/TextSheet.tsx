@@ -30,9 +30,10 @@ interface Props {
   fill?: string;
   /**
    * Returns the action that sends the text, or nothing if the caller uses the text in another way. If the
-   * response shows that nothing was saved, the caller calls `notStored`, and the text stays.
+   * response shows that nothing was saved, the caller calls `notStored`, and the text stays. `known`: the text
+   * that the user started from, and those sent since without a response.
    */
-  onSave: (text: string, notStored: () => void) => AppAction | void;
+  onSave: (text: string, notStored: () => void, known: string[]) => AppAction | void;
   /** Above the field, such as texts that are often needed. */
   renderOffers?: (text: string, choose: (text: string) => void) => ReactNode;
 }
@@ -67,8 +68,12 @@ function Field({
         const refusal = validate?.(entered.text);
         return refusal ? { text: refusal } : undefined;
       },
-      send: ({ text }, notStored) => {
-        const action = onSave(text, notStored);
+      send: ({ text }, notStored, known) => {
+        const action = onSave(
+          text,
+          notStored,
+          known.map(version => version.text),
+        );
         // The caller has the text now, so it no longer counts as unsaved.
         if (!action) form.setSaved({ text });
         return action;

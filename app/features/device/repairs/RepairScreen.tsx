@@ -66,7 +66,7 @@ export function RepairScreen<UsedPart extends SparePartItem>({
   remove,
 }: Props<UsedPart>) {
   const [ending, setEnding] = useState(false);
-  const opened = useAsOpened({ store, note: work?.note ?? '' }, ending);
+  const storeOpened = useAsOpened(store, ending);
   const { stage = 'cancelled', parts = [], rows = [] } = work ?? {};
   const typed = useNote(reply.data, work?.note);
   const tellAndReload = async (answer: ServerMessage) => {
@@ -143,10 +143,10 @@ export function RepairScreen<UsedPart extends SparePartItem>({
         onClose={() => setEnding(false)}
         title={note.label}
         about={id}
-        text={opened.note}
+        text={work?.note}
         placeholder={note.label}
         button="Lưu lại"
-        onSave={text => stepTo('done', opened.store)({ note: text, known: [opened.note] })}
+        onSave={(text, _, known) => stepTo('done', storeOpened)({ note: text, known })}
       />
     </FeatureScreen>
   );

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { DecisionBar } from '@/components/documents/DecisionBar';
+import { useWhenStale } from '@/components/hooks/useAsOpened';
 import { useFetch } from '@/components/hooks/useFetch';
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { TextSheet } from '@/components/layers/TextSheet';
@@ -67,6 +68,7 @@ function Detail({ idea, onDecided }: { idea: IdeaV2Item; onDecided: () => void }
   const detail = data?.results;
   /** The idea as it is being refused. The form for the reason is hidden once the idea is at another level. */
   const [refused, setRefused] = useState<IdeaV2Detail>();
+  useWhenStale(() => setRefused(undefined), refused !== undefined);
   const level = detail && isOpen(detail) ? levelOf(detail) : undefined;
 
   const decide = (record: IdeaV2Detail, action: IdeaAction, reason: string | null = null) =>
@@ -74,7 +76,11 @@ function Detail({ idea, onDecided }: { idea: IdeaV2Item; onDecided: () => void }
       setRefused(undefined);
       of.change(() => answer);
       onDecided();
-      AppGlobals.showToast({ type: 'success', text1: 'THÔNG BÁO', text2: done[action] });
+      AppGlobals.showToast({
+        type: 'success',
+        text1: 'THÔNG BÁO',
+        text2: phrase`${done[action]}: ${authorOf(idea)}`,
+      });
     });
   return (
     <>

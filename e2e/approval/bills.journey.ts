@@ -64,7 +64,11 @@ test('a bill opened from a push can be decided, and no other in its place', asyn
     backEnd.outside.push(people.accountant, type, `Phiếu số ${id} chờ bạn duyệt`, { type, id });
   await signInToListen(page, people.accountant);
   push('PXTP', 2);
+  // Without the user's rights it would have no buttons.
+  backEnd.fault('GET /zund/api/approval/permission', { status: 500, message: 'Máy chủ bận', times: 1 });
   await page.getByRole('button', { name: 'Thông báo: PXTP' }).click();
+  await read(page, 'Máy chủ bận');
+  await press(page, 'Thử lại');
   await expect(page.getByText('PXTP-0002')).toBeVisible();
   await expect(page.getByRole('button', { name: 'TP DUYỆT' })).toBeEnabled();
 

@@ -50,6 +50,9 @@ const LINE = `${Endpoints.DEVICE}mantain_history/{id_LichBaoDuong_ChiTiet}`;
 
 const lineReply = { result: plannedLine, listNoiDungBaoDuong: [job] };
 
+/** All that the user sees, as the back end may not return who has started it. A colleague's note is merged in. */
+const decisive = (Object.keys(plannedLine) as (keyof PlannedLine)[]).filter(field => field !== 'ghiChu');
+
 /** Keeps the times and the note that were sent, as the response may lack them. */
 const sentOfLine = sentCache<Partial<PlannedLine>>('maintenance line');
 
@@ -86,8 +89,7 @@ export const putDeviceMantainHistoryDetail = transitions(
   {
     staleCheck: {
       read: async (_, id) => (await askLine(id)).data.result,
-      // The back end may not return who has started it, and when. A colleague's note is merged in.
-      compareBy: ({ ghiChu: _, ...line }) => line,
+      compareBy: line => decisive.map(field => line[field]),
     },
   },
 );

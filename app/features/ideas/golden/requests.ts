@@ -33,8 +33,13 @@ export const onDuyetYTuong = transitions(
   {
     staleCheck: {
       read: async ({ yTuong }) => (await askIdea(yTuong.idPost)).data.results,
-      // The links of files may differ in every response.
-      compareBy: ({ yTuong, files, reviewers }) => [yTuong, files.map(({ idFile }) => idFile), reviewers],
+      // Only what is shown: the links of files, and fields that the app doesn't know, may differ in every response.
+      compareBy: ({ yTuong: { type_Duyet, level_Action }, files, reviewers }) => [
+        type_Duyet,
+        level_Action,
+        files.map(({ idFile }) => idFile),
+        reviewers.map(({ maNS, reason }) => [maNS, reason]),
+      ],
     },
   },
 );

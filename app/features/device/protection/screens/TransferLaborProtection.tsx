@@ -84,7 +84,7 @@ export default function TransferLaborProtection() {
         buttons={[
           {
             label: 'Cập nhật vị trí',
-            disabled: sending || !(unsaved || unconfirmed),
+            disabled: sending || !equipment.data || !(unsaved || unconfirmed),
             onPress: () => submit(),
           },
         ]}

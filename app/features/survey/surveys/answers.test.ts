@@ -84,3 +84,12 @@ it('keeps answers when the survey is saved anew, which gives everything another 
     [{ idAnswer: 201, text: '101' }],
   ]);
 });
+
+it('keeps the chosen one of two answers with the same text', () => {
+  const asked = question(
+    1,
+    ['Có', 'Khác', 'Khác'].map((text, place) => answer(place, { answer: text })),
+  );
+  const given = [{ idAnswer: 2, text: '' }];
+  expect(keptAnswers(asked, [asked], keepAnswers(asked, [asked], given))).toEqual(given);
+});

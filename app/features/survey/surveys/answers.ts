@@ -73,19 +73,25 @@ export const typedFreely = ({ listResponse }: SurveyQuestionItem, text: string):
  */
 export type KeptAnswers = Record<string, readonly { answer: string | undefined; text: string }[] | undefined>;
 
-/** Questions with the same text are told apart by their order. */
-const keyOf = (asked: SurveyQuestionItem, questions: readonly SurveyQuestionItem[]) =>
-  `${questions.filter(({ question }) => question === asked.question).indexOf(asked)} ${asked.question}`;
+/** Identifies a question or an answer by its text; those with the same text are told apart by their order. */
+function keyOf<T>(asked: T, all: readonly T[], textOf: (one: T) => string) {
+  const text = textOf(asked);
+  return `${all.filter(one => textOf(one) === text).indexOf(asked)} ${text}`;
+}
+const keyOfQuestion = (asked: SurveyQuestionItem, questions: readonly SurveyQuestionItem[]) =>
+  keyOf(asked, questions, ({ question }) => question);
+const keyOfAnswer = (one: SurveyAnswer, { listResponse }: SurveyQuestionItem) =>
+  keyOf(one, listResponse, ({ answer }) => answer);
 
 export const keepAnswers = (
   asked: SurveyQuestionItem,
   questions: readonly SurveyQuestionItem[],
   given: Given,
 ): KeptAnswers => ({
-  [keyOf(asked, questions)]: given.map(held => ({
-    answer: asked.listResponse.find(isOf(held))?.answer,
-    text: held.text,
-  })),
+  [keyOfQuestion(asked, questions)]: given.map(held => {
+    const chosen = asked.listResponse.find(isOf(held));
+    return { answer: chosen && keyOfAnswer(chosen, asked), text: held.text };
+  }),
 });
 
 /** The kept answers to a question, without those that can't be chosen any more; `undefined` if there are none. */
@@ -94,8 +100,8 @@ export const keptAnswers = (
   questions: readonly SurveyQuestionItem[],
   kept: KeptAnswers,
 ): Given | undefined =>
-  kept[keyOf(asked, questions)]?.flatMap(({ answer, text }) => {
-    const found = asked.listResponse.find(one => one.answer === answer);
+  kept[keyOfQuestion(asked, questions)]?.flatMap(({ answer, text }) => {
+    const found = asked.listResponse.find(one => keyOfAnswer(one, asked) === answer);
     return found || answer === undefined ? [{ idAnswer: found?.idAnswer ?? 0, text }] : [];
   });
 

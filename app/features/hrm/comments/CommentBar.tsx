@@ -1,4 +1,4 @@
-import { type Ref, useCallback, useState } from 'react';
+import { type Ref, useCallback, useEffect, useEffectEvent, useState } from 'react';
 import {
   ActivityIndicator,
   Image,
@@ -47,9 +47,15 @@ export function CommentBar({ idPost_text, ownerPost, edited, onEndEdit, onSent, 
   const [showsEmoji, setShowsEmoji] = useState(false);
   const key = edited ? keyOfChange(edited) : keyOfThread(idPost_text);
   const thread = keyOfThread(idPost_text);
-  const { asPage } = useDraft<CommentDraft>(thread);
+  const written = useDraft<CommentDraft>(thread);
+  const { asPage } = written;
   const setAsPage = (chosen: boolean) =>
     changeDraft<CommentDraft>(thread, held => ({ ...held, asPage: chosen }));
+  // Only what is being written stays in the page's name: later comments begin in the user's own.
+  const beginAnew = useEffectEvent(() => {
+    if (asPage && isBlank(written)) setAsPage(false);
+  });
+  useEffect(() => beginAnew(), [thread]);
   const writer = (asPage && page) || user;
   const { results, awaited } = rowsForRecord(
     useAppSelector(state => state.HrmReducer.currentListComment),

@@ -60,6 +60,17 @@ test('after a failed start the office is asked again; a decision whose answer go
   await press(page, 'Thử lại');
   await press(page, 'Chờ duyệt, 14');
   await row(page, /^VB/).first().click();
+  // The response says that nothing was saved: the reason stays.
+  const accept = backEnd.fault('POST /vps/api/xuly/:id', { page: '{"result":0,"status":"Chưa xử lý được"}' });
+  const reason = page.getByPlaceholder(/^Nhập nội dung/);
+  await press(page, 'Không duyệt');
+  await reason.fill('Thiếu số liệu');
+  await press(page, 'Thực hiện');
+  await expect(page.getByText('Chưa xử lý được')).toBeVisible();
+  accept();
+  await press(page, 'Không duyệt');
+  await expect(reason).toHaveValue('Thiếu số liệu');
+  await press(page, 'Đóng');
   backEnd.fault('POST /vps/api/xuly/:id', { lost: 'reply' });
   await forward(page, 'Gấp');
   await press(page, 'Đồng ý');

@@ -68,6 +68,7 @@ export function CalendarDetailForm({ entry, from, onBack }: Props) {
     sending,
   } = useForm(begin, {
     about: held?.id ?? held?.localID ?? ['new', formatDate(from, 'DD/MM/YYYY')],
+    newest: entry && opened,
     validate: rules.refusalsOfEntry,
     send: async (value, _, [begun]) => {
       if (!held && !(await confirmPast(value.start))) return;

@@ -8,8 +8,8 @@ test('a chart says its figures to those who hear it, and those of a column when 
 
   const chart = page.getByRole('img', { name: /^LAO ĐỘNG ĐI LÀM\. QEL 1: Gián tiếp 45, Phụ trợ 188,/ });
   await chart.scrollIntoViewIfNeeded();
-  // This part of the column is too low for a label.
-  await expect(chart.getByText('45', { exact: true })).toHaveCount(0);
+  // This part of the column is too low for its number, which stands above the column.
+  await expect(chart.getByText('45', { exact: true })).toBeVisible();
   await chart.getByText('912').click();
   await expect(page.getByText('Gián tiếp 45', { exact: true })).toBeVisible();
 });

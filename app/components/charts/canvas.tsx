@@ -13,22 +13,23 @@ export const painter = SVGRenderer;
 
 type DispatchEvents = Parameters<RNGestureHandlerGestureFactory>[1];
 
+/**
+ * Movement in points from which a touch counts as a drag; a smaller one may still be a tap or a scroll of the
+ * page.
+ */
+const SLIP = 10;
+
 const tapOf = (dispatchEvents: DispatchEvents) =>
   Gesture.Tap()
     .runOnJS(true)
     .withTestId('chart-tap')
     // By default, a press that lasts half a second or longer is ignored.
     .maxDuration(60_000)
+    .maxDistance(SLIP)
     .onEnd((place, isTap) => {
       // Sends all events at one position: if the finger slips, the chart library would take the tap for a drag.
       if (isTap) dispatchEvents(['mousedown', 'mousemove', 'mouseup', 'click'], place);
     });
-
-/**
- * Movement in points from which a touch counts as a drag; a smaller one may still be a tap or a scroll of the
- * page.
- */
-const SLIP = 10;
 
 const panOf = (dispatchEvents: DispatchEvents) =>
   Gesture.Pan()

@@ -1,5 +1,5 @@
 import { columnOption } from './columnOption';
-import { type ColumnFigure, sharesOf, summaryOf, valueText } from './figure';
+import { type ColumnFigure, detailsOf, sharesOf, summaryOf, valueText } from './figure';
 import { pieOption } from './pieOption';
 import { roomOf } from './room';
 import { scaleOf, shiftsOf } from './scales';
@@ -63,6 +63,28 @@ test('an upright number that a level would cross stands at the foot of its colum
   expect(placesOf()).toEqual(['top', 'top']);
 });
 
+test('a number too high for its piece of a column stands above the column, clear of a level', () => {
+  const figure: ColumnFigure = {
+    stacked: true,
+    categories: ['7h', '8h', '9h'],
+    series: [
+      { name: 'Lỗi', values: [3, 0, 40] },
+      { name: 'Đạt', values: [97, 100, 60] },
+      { name: 'Huỷ', values: [1, null, null] },
+    ],
+    levels: [{ name: 'Kế hoạch', value: 102 }],
+  };
+  const { series, yAxis } = columnOption(figure, 340, 200) as any;
+  const [{ min, max }] = yAxis;
+  const pointsOf = (value: number) => (value * 200) / (max - min);
+  const footOf = (one: number, top: number) => pointsOf(top) - series[one].data[0].label.offset[1];
+  expect(footOf(0, 3)).toBeCloseTo(pointsOf(102));
+  expect(footOf(2, 101) - footOf(0, 3)).toBeGreaterThan(10);
+  expect(footOf(2, 101) + 10).toBeLessThan(200);
+  expect(series[1].data.map(({ label }: any) => label.position)).toEqual(['inside', 'inside', 'inside']);
+  expect(series[0].data[2].label.position).toBe('inside');
+});
+
 test('values are written with their unit or their own label, missing ones not at all', () => {
   const series = {
     name: 'Tỷ lệ',
@@ -90,16 +112,28 @@ test('shares of nothing are blank, and less than nothing is no slice', () => {
 });
 
 test('a share is written where its slice and its ring are wide enough', () => {
-  const written = (ring: boolean, height: number) => {
-    const slices = [80, 17, 3].map(value => ({ name: '', value }));
+  const written = (ring: boolean, height: number, values = [80, 17, 3]) => {
+    const slices = values.map(value => ({ name: '', value }));
     const { series } = pieOption({ slices, ring }, height) as {
       series: { data: { label: { show: boolean } }[] };
     };
     return series.data.map(({ label }) => label.show);
   };
-  expect(written(true, 300)).toEqual([true, true, false]);
+  expect(written(true, 300)).toEqual([true, true, true]);
   expect(written(true, 90)).toEqual([false, false, false]);
-  expect(written(false, 90)).toEqual([true, true, false]);
+  expect(written(false, 90)).toEqual([true, false, false]);
+  // Words need less of a slice at the side of the pie than of one at its top.
+  expect(written(false, 200, [6.3, 93.7])).toEqual([false, true]);
+  expect(written(false, 200, [21.8, 6.3, 71.9])).toEqual([true, true, true]);
+});
+
+test('a value left out on the chart is told when its column is pressed', () => {
+  const errors = { name: 'Lỗi', values: [0, null], labels: ['', ''], unit: '%' };
+  const figure = { categories: ['7h', '8h'], series: [errors] };
+  expect([0, 1].map(place => detailsOf(figure, place)[1])).toEqual([
+    ['Lỗi', '0%'],
+    ['Lỗi', undefined],
+  ]);
 });
 
 test('a figure is told in words', () => {

@@ -12,13 +12,12 @@ import {
   isHead,
   isLine,
   isOnOwnAxis,
-  lineHeight,
   longestName,
   type Room,
   roomOf,
   text,
 } from './room';
-import { depthOf, type Scale, scalesOf, shiftsOf } from './scales';
+import { depthOf, liftsOf, type Scale, scalesOf, shiftsOf } from './scales';
 
 interface Plot {
   height: number;
@@ -96,19 +95,19 @@ const valueAxis = ({ min, max, least }: Scale, series: Series[]) => {
   };
 };
 
-/** Where a column's number stands. */
+/** Where a column's number stands; `lift` is set if that is above a stacked column. */
 function labelOf(
   { stacked, levels, max = Infinity }: ColumnFigure,
   { height, room, scales: { main } }: Plot,
   value: number,
   color: string,
+  lift: number | undefined,
 ) {
+  if (lift !== undefined) return { position: 'top', distance: 5, offset: [0, -lift], color: inkOf(color) };
+  if (stacked) return { position: 'inside', color: inkOn(color), ...(!value && { show: false }) };
   const length = depthOf(main, height, 0) - depthOf(main, height, Math.min(Math.abs(value), max));
-  // Pieces lower than a line of text hide their number; the tooltip shows it.
-  if (stacked)
-    return { position: 'inside', color: inkOn(color), ...(length < lineHeight && { show: false }) };
   const position = value < 0 ? 'bottom' : 'top';
-  if (!room.upright) return { position, distance: 3 };
+  if (!room.upright) return { position, distance: value < 0 ? 3 : 5 };
   const upright = { rotate: 90, align: value < 0 ? 'right' : 'left', verticalAlign: 'middle' };
   // Inside the column at its foot: a number on top could be crossed by the line of a level.
   return levels && value > 0 && length > room.onColumns + 8
@@ -118,6 +117,7 @@ function labelOf(
 
 function drawColumn(figure: ColumnFigure, one: Series, plot: Plot) {
   const { stacked, max = Infinity } = figure;
+  const liftAt = (place: number) => liftsOf(figure, plot.scales.main, plot.height, place).get(one);
   return {
     ...lookOf(figure, one),
     type: 'bar',
@@ -130,7 +130,11 @@ function drawColumn(figure: ColumnFigure, one: Series, plot: Plot) {
       return value === undefined
         ? '-'
         : // A column higher than the axis is cut off at its end, but still shows its real number.
-          { value: Math.min(value, max), itemStyle: { color }, label: labelOf(figure, plot, value, color) };
+          {
+            value: Math.min(value, max),
+            itemStyle: { color },
+            label: labelOf(figure, plot, value, color, liftAt(place)),
+          };
     }),
   };
 }

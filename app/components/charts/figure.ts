@@ -36,7 +36,7 @@ export interface Series {
   colors?: readonly (string | undefined)[];
   /** Written right behind its numbers, such as "%". */
   unit?: string;
-  /** Written in place of the numbers. */
+  /** Written in place of the numbers; '' leaves a number out on the chart, but not where the values are read out. */
   labels?: readonly (string | undefined)[];
   /** Shows the numbers only when their category is pressed, not on the chart. */
   quiet?: boolean;
@@ -65,16 +65,20 @@ export interface Slice {
   label?: string;
 }
 
-/** Text for a value; undefined if the value is missing. */
+/** Text for a value on the chart; undefined if the value is missing. */
 export function valueText({ values, labels, unit = '' }: Series, place: number): string | undefined {
   const value = asNumber(values[place]);
   return value === undefined ? undefined : (labels?.[place] ?? `${formatNumber(value)}${unit}`);
 }
 
+/** Text for a value off the chart, where there is room for all of them. */
+const fullText = (series: Series, place: number) =>
+  valueText(series, place) || valueText({ ...series, labels: undefined }, place);
+
 /** Lines of the tooltip for a category: its name and the value of each series. */
 export const detailsOf = ({ categories, series }: ColumnFigure, place: number): TooltipLine[] => [
   [categories[place], ''],
-  ...series.map((one): TooltipLine => [one.name, valueText(one, place)]),
+  ...series.map((one): TooltipLine => [one.name, fullText(one, place)]),
 ];
 
 export interface Share {
@@ -110,7 +114,7 @@ export function summaryOf(figure: Figure): string {
         )
       : [
           ...figure.categories.map((category, place) => {
-            const values = figure.series.map(one => [one.name, valueText(one, place)]);
+            const values = figure.series.map(one => [one.name, fullText(one, place)]);
             return phrase`${category}: ${values.flatMap(([name, text]) => (text ? phrase`${name} ${text}` : [])).join(', ')}`;
           }),
           ...(figure.levels ?? []).map(({ name, value }) => `${name} ${formatNumber(value)}`),

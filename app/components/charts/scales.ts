@@ -1,6 +1,6 @@
 import { asNumber } from '@/utils/numbers';
 
-import type { ColumnFigure, Series } from './figure';
+import { type ColumnFigure, type Series, valueText } from './figure';
 import { isColumn, isLine, isOnOwnAxis, lineHeight, type Room } from './room';
 
 /** Share of the height for lines with an axis of their own. They run above the columns, not across them. */
@@ -40,6 +40,32 @@ function endsOf(figure: ColumnFigure, columns: Series[]): number[] {
 }
 
 /**
+ * Numbers of a stacked column that are too high for their pieces stand above the column, one over the other.
+ * Returns how far each of them is moved up from the top of its piece.
+ */
+export function liftsOf(figure: ColumnFigure, scale: Scale, height: number, place: number) {
+  const lifts = new Map<Series, number>();
+  if (!figure.stacked) return lifts;
+  const depth = (value: number) => depthOf(scale, height, value);
+  const pieces = figure.series
+    .filter(isColumn)
+    .map(one => ({ one, value: asNumber(one.values[place]) ?? 0 }));
+  const levels = (figure.levels ?? []).map(({ value }) => depth(value));
+  let foot = depth(sumOf(pieces.map(({ value }) => Math.max(value, 0))));
+  let top = 0;
+  for (const { one, value } of pieces) {
+    top += Math.max(value, 0);
+    const isLow = depth(0) - depth(Math.abs(value)) < lineHeight;
+    if (!value || !isLow || one.quiet || !valueText(one, place)) continue;
+    // A level's line would cross the number out.
+    foot = levels.find(level => level <= foot && level > foot - lineHeight - 3) ?? foot;
+    lifts.set(one, depth(top) - foot);
+    foot -= lineHeight;
+  }
+  return lifts;
+}
+
+/**
  * The axes: `main` for columns and lines, `own` for lines with an axis of their own, which run above the
  * others.
  */
@@ -59,8 +85,14 @@ export function scalesOf(figure: ColumnFigure, { upright, onColumns }: Room, hei
   const labels = Math.max(aboveColumns, aboveLines) + 3;
   const ownHeight = own.length ? height * ownShare : 0;
   const below = !columns.length || Math.min(...values) < 0 ? labels : 0;
+  /** Leaves room for the numbers above stacked columns; the lower the columns get, the more there can be. */
+  const mainWith = (lifted: number): Scale => {
+    const scale = scaleOf(values, height, labels + lifted * lineHeight + ownHeight, below);
+    const most = Math.max(0, ...figure.categories.map((_, at) => liftsOf(figure, scale, height, at).size));
+    return most > lifted ? mainWith(most) : scale;
+  };
   return {
-    main: scaleOf(values, height, labels + ownHeight, below),
+    main: mainWith(0),
     own: scaleOf(numbersOf(figure, own), height, lineHeight * 1.5, height - ownHeight + 5),
   };
 }

@@ -2,8 +2,10 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { FigureChart } from '@/components/charts/FigureChart';
 import type { FetchResult } from '@/components/hooks/useFetch';
+import { DataPlaceholder } from '@/components/placeholders/EmptyState';
 import { LoadingOrRetry } from '@/components/placeholders/LoadingOrRetry';
 import { navigate } from '@/navigation/NavigationService';
+import { isAllOmitted } from '@/services/response/isAllOmitted';
 import { AppColors, AppTexts, font, scaleSize, widthShare } from '@/theme';
 
 import { monthFigure, summaryOf } from '../sales/comparison';
@@ -17,33 +19,35 @@ interface Props {
 }
 
 /** This month of the branches, which leads to the whole report. */
-export const MonthCard = ({ title, report, branches, screen }: Props) => (
-  <View style={styles.card}>
-    <LoadingOrRetry dataSource={report} failed="Chưa tải được báo cáo" />
-    <TouchableOpacity
-      style={styles.content}
-      onPress={() => navigate(screen)}
-      role="button"
-      aria-label={title}
-    >
-      {report.data && (
-        <>
-          <View style={styles.head}>
-            <Text style={styles.sums}>{summaryOf(report.data.data ?? [], branches)}</Text>
-            <Text style={AppTexts.aside}>{report.data.unit}</Text>
-          </View>
-          <View style={styles.chart}>
-            <FigureChart
-              figure={monthFigure(report.data.data ?? [], branches, [], 1)}
-              height={scaleSize(170)}
-            />
-          </View>
-        </>
-      )}
-      <Text style={styles.title}>{title}</Text>
-    </TouchableOpacity>
-  </View>
-);
+export function MonthCard({ title, report, branches, screen }: Props) {
+  const rows = report.data?.data;
+  return (
+    <View style={styles.card}>
+      <LoadingOrRetry dataSource={report} failed="Chưa tải được báo cáo" />
+      <TouchableOpacity
+        style={styles.content}
+        onPress={() => navigate(screen)}
+        role="button"
+        aria-label={title}
+      >
+        {rows?.length && !isAllOmitted(rows) ? (
+          <>
+            <View style={styles.head}>
+              <Text style={styles.sums}>{summaryOf(rows, branches)}</Text>
+              <Text style={AppTexts.aside}>{report.data?.unit}</Text>
+            </View>
+            <View style={styles.chart}>
+              <FigureChart figure={monthFigure(rows, branches, [], 1)} height={scaleSize(170)} />
+            </View>
+          </>
+        ) : (
+          report.data && <DataPlaceholder rows={rows} emptyText="Không có dữ liệu" />
+        )}
+        <Text style={styles.title}>{title}</Text>
+      </TouchableOpacity>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   card: {

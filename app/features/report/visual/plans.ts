@@ -90,7 +90,7 @@ export function totalFigure(plans: readonly Plan[], period: string, look: Look):
   const total = { keHoach: sumOf('keHoach'), thucHien: sumOf('thucHien') };
   const percent = total.keHoach ? rounded(percentOf(total.thucHien, total.keHoach) ?? 0, 1) : 0;
   const written = (value: number, decimals: number) => [
-    value > 0 ? groupThousands(toDecimals(value, decimals)) : '',
+    value ? groupThousands(toDecimals(value, decimals)) : '',
   ];
   return {
     unit: look.unit,

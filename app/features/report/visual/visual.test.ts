@@ -1,6 +1,14 @@
 import { kindsFigure, unitsFigure } from './attendance';
 import { yearFigure } from './capacity';
-import { branchFigure, efficienciesOf, plansOf, revenueLook, salesLook, totalFigure } from './plans';
+import {
+  branchFigure,
+  efficienciesOf,
+  efficiencyLook,
+  plansOf,
+  revenueLook,
+  salesLook,
+  totalFigure,
+} from './plans';
 import { branchesOf, markOf, periodsFigure } from './productivity';
 
 const plan = (maCN: string, keHoach: number, thucHien: number) => ({
@@ -33,6 +41,8 @@ describe('plan and actual', () => {
     expect([keHoach.values, thucHien.values, percent.values]).toEqual([[3.235], [3], [92.7]]);
     expect(keHoach.labels).toEqual(['3.2']);
     expect(totalFigure([], 'NĂM 2026', salesLook).series).toEqual([]);
+    const loss = totalFigure([{ name: '', keHoach: 0, thucHien: -1_234_000 }], 'NĂM 2026', efficiencyLook);
+    expect(loss.series.map(({ labels }) => labels)).toEqual([[''], ['-1,234'], ['0%']]);
   });
 
   test('the year tells which branches an efficiency has, in their order', () => {

@@ -120,7 +120,7 @@ test('a list pulled down is seen to load until the response comes', async ({ pag
   await openScreen(page, 'GT_NS');
   await read(page, /^Nếu bạn có người quen/);
   await expect(page.getByRole('button', { name: /\d{4}/ }).first()).toBeVisible();
-  const loading = page.getByRole('progressbar', { name: 'Đang tải' });
+  const loading = page.getByText('Đang tải', { exact: true });
   await expect(loading).toHaveCount(0);
   const answer = hold(backEnd, 'GET /zund/api/referrals');
   await pull(page, 160);

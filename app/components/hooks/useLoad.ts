@@ -164,8 +164,9 @@ export function useLoad(
 
   return {
     state,
-    reload: () => void read(),
-    /** Loads the next page; resolves like the function from `useLoadOnDemand`. */
+    /** Resolves like the function from `useLoadOnDemand`. */
+    reload: () => read(),
+    /** Loads the next page; resolves in the same way. */
     readNext: (next: AppAction) => read(next),
     /** Whether loaded data is being reloaded without a loading indicator. */
     isRefreshing,

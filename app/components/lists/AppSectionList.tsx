@@ -38,6 +38,8 @@ interface Props<T, S> extends WhyEmpty {
   titleSectionStyle?: StyleProp<TextStyle>;
   listHeader?: ReactElement | null;
   onRefresh?: () => void;
+  /** Keeps the pull-to-refresh spinner visible, for screens without another loading indicator. */
+  refreshing?: boolean;
   onLoadMore?: () => void;
   /**
    * True while a page is loading: shows a spinner below the last row, and requests nothing more. 'failed' shows
@@ -78,6 +80,7 @@ export function AppSectionList<T, S = { title?: string }>({
   listHeader,
   dataSource,
   onRefresh = dataSource?.reload,
+  refreshing,
   onLoadMore,
   loadMore,
   scrollEventThrottle = 400,
@@ -106,6 +109,7 @@ export function AppSectionList<T, S = { title?: string }>({
   );
   const { contentStyle, onScroll, onScrollBeginDrag, refreshControl } = useRefreshAndLoadMore({
     onRefresh,
+    refreshing,
     onLoadMore,
     paused: loadMore === true,
     empty: !sections.length,

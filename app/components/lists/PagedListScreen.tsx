@@ -1,4 +1,4 @@
-import { type ComponentProps, type ReactNode, useEffect, useState } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { type ListRenderItem, StyleSheet } from 'react-native';
 
 import type { AppAction } from '@/store/createReducer';
@@ -9,7 +9,6 @@ import { useWayBack } from '../hooks/useWayBack';
 import type { NextStep } from '../placeholders/EmptyState';
 import { Divider } from '../rows/Divider';
 import { FeatureScreen } from '../screens/FeatureScreen';
-import { LoadingOverlay } from '../screens/LoadingOverlay';
 import { SearchHeader } from '../screens/SearchHeader';
 import { type SignalledSlice, useSliceStatus } from '../screens/SliceStatusOverlay';
 import { ListBelow } from '../select/entries';
@@ -41,7 +40,7 @@ interface Props<T, Q> {
   nextStep?: NextStep | false;
   /** Draws the rows in another way, such as in sections. */
   renderList?: (list: ListProps<T>) => ReactNode;
-  /** Covers the screen with a loading indicator; otherwise only pull-to-refresh does. */
+  /** Covers the screen with a loading indicator. */
   busy?: boolean;
   children?: ReactNode;
 }
@@ -85,23 +84,14 @@ function Rows<T, Q>({
   renderList,
 }: Omit<Props<T, Q>, 'title' | 'search' | 'busy' | 'children'>) {
   const { requesting } = useSliceStatus(slice);
-  const [pulled, setPulled] = useState(false);
-  useEffect(() => {
-    if (!requesting) setPulled(false);
-  }, [requesting]);
   const paged = usePagedList({ ...held, requesting }, ask, query, {
     reloads,
     endless,
     emptyText,
-    nextStep: nextStep ?? { label: 'Tải lại', onPress: () => refresh() },
+    nextStep,
   });
-  const refresh = () => {
-    setPulled(true);
-    paged.onRefresh();
-  };
   const list = {
     ...paged,
-    onRefresh: refresh,
     renderItem,
     keyExtractor: idOf && ((row: T) => String(idOf(row))),
   };
@@ -118,7 +108,6 @@ function Rows<T, Q>({
     <>
       <ListBelow value={list.dataSource}>{filters}</ListBelow>
       {query !== undefined && draw(list)}
-      <LoadingOverlay show={pulled && requesting} />
     </>
   );
 }

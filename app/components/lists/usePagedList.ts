@@ -62,13 +62,19 @@ export function usePagedList<T, Q>(
     open && answered ? readMore : undefined,
   );
 
-  const onRefresh = () => {
+  const [refreshing, setRefreshing] = useState(false);
+  const refresh = async () => {
     former.forget();
-    reload();
+    setRefreshing(true);
+    await reload();
+    setRefreshing(false);
   };
+  const onRefresh = (): void => void refresh();
   return {
     data: answered ? (former.rows ?? results) : noRows,
     onRefresh,
+    /** The user has pulled the list down, or pressed "Tải lại". */
+    refreshing,
     /** Also for the fields above the list, whose entries come with its first page. */
     dataSource: {
       data: answered ? results : undefined,

@@ -39,6 +39,7 @@ interface Props<T> extends WhyEmpty {
    * Called by pull-to-refresh.
    */
   onRefresh?: () => void;
+  refreshing?: boolean;
   /** Together with `onRefresh`, for rows that are loaded page by page, as from `usePagedList`. */
   onLoadMore?: () => void;
   loadMore?: boolean | 'failed';
@@ -68,6 +69,7 @@ export function DataTable<T>({
   wrapRow,
   renderBelow,
   onRefresh,
+  refreshing,
   onLoadMore,
   loadMore,
 }: Props<T>) {
@@ -150,6 +152,7 @@ export function DataTable<T>({
           renderItemSeparator={noGap}
           footerHeight={0}
           onRefresh={onRefresh}
+          refreshing={refreshing}
           onLoadMore={onLoadMore}
           loadMore={loadMore}
           {...why}

@@ -53,6 +53,7 @@ interface Props<T> extends HeadLook, WhyEmpty {
   /** Colour of the row of sums. */
   sumsColor?: string;
   onRefresh?: () => void;
+  refreshing?: boolean;
   /** For rows that are loaded page by page, as from `usePagedList`. */
   onLoadMore?: () => void;
   loadMore?: boolean | 'failed';
@@ -113,6 +114,7 @@ export function WideTable<T>({
   saysLoading,
   nextStep,
   onRefresh = dataSource?.reload,
+  refreshing,
   onLoadMore,
   loadMore,
   children,
@@ -130,6 +132,7 @@ export function WideTable<T>({
   const lines = Math.max(Math.floor(rowHeight / (textSize * LINE)), 1);
   const edges = useRefreshAndLoadMore({
     onRefresh,
+    refreshing,
     onLoadMore,
     empty: !rows.length,
     first: rows[0],

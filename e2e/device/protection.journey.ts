@@ -65,7 +65,7 @@ test('a fire extinguisher is found by its label, checked line by line and moved'
 test('the label of inspected equipment opens its sheet', async ({ page, camera }) => {
   await signIn(page, people.guard);
   await openScreen(page, 'LaborProtection');
-  await press(page, /an toàn nghiêm ngặt/);
+  await press(page, /yêu cầu nghiêm ngặt/);
   camera.show('ATNN-99');
   await expect(page.getByText('Không tìm thấy thiết bị có mã này')).toBeVisible();
   camera.show('https://qel.example/atnn?code=ATNN-02');

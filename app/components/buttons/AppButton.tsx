@@ -99,6 +99,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     minHeight: HEIGHT,
     overflow: 'hidden',
+    paddingHorizontal: scaleSize(8),
   },
   disabled: { opacity: 0.5 },
   label: { ...font(16), flexShrink: 1, textAlign: 'center' },

@@ -130,7 +130,7 @@ export function eventsFor(accounts: Accounts, user: Person): Kind[] {
     },
     {
       phanLoai: 'HRM_POST',
-      tenNhom: 'Mạng nhân sự',
+      tenNhom: 'Mạng xã hội',
       picture: 'icon_hrm',
       happened: postsOf(accounts)
         .all.filter(({ maNS }) => maNS !== user.maNS && accounts.of(maNS))

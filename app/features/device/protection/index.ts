@@ -8,7 +8,7 @@ const texts = {
   testlaborProtection: 'Kiểm tra định kỳ',
   scanQRCode: 'Quét mã QR thiết bị',
   nhapMaThietBi: 'Nhập mã thiết bị',
-  scanQRCode_ATNN: 'Quét mã QR thiết bị an toàn nghiêm ngặt',
+  scanQRCode_ATNN: 'Quét mã QR thiết bị yêu cầu nghiêm ngặt',
 };
 
 declare global {

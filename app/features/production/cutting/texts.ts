@@ -14,6 +14,8 @@ export const cuttingRights = { titleMenu: 'Phân quyền phòng cắt' };
 export const cuttingProgress = {
   titleMain: 'Tiến độ cắt',
   labelInListMain: 'Tiến độ cắt',
+  tracedPlans: 'Tiến độ cắt (Truy vết)',
+  addPlan: 'Thêm kế hoạch cắt',
   placeSearch: 'Tìm mã hàng',
   placeSearchDate: 'Ngày',
   placeSearchTable: 'Đầu bàn',

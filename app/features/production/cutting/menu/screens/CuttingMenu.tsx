@@ -20,7 +20,7 @@ export default function CuttingMenu() {
         {
           iconSet: 'fa5',
           iconName: 'cut',
-          label: `${CuttingProgress.labelInListMain} (Truy vết)`,
+          label: CuttingProgress.tracedPlans,
           screen: 'CuttingPlan',
           visible: canViewCuttingProgress,
         },

@@ -28,6 +28,7 @@ const keyOf = ({ id_GhepCo_KeHoach, id_SoDo, dauBan }: KeHoachCatItem) =>
   `${id_GhepCo_KeHoach} ${id_SoDo} ${dauBan}`;
 
 export default function CuttingPlan() {
+  const texts = Strings.screens.CuttingProgress;
   const { maChiNhanh: own } = useUser();
   const branches = useFetch(getListChiNhanh(), { reloads: false });
   const [chosen, setChosen] = useState<string>();
@@ -44,14 +45,14 @@ export default function CuttingPlan() {
   });
   const { state, reload } = maChiNhanh ? read : branches;
   const add = {
-    label: 'Thêm kế hoạch cắt',
+    label: texts.addPlan,
     // No date for today: the form then follows the current day past midnight.
     onPress: () =>
       navigate('CuttingPlanCreate', { maChiNhanh, ngay: sameDay(day, dayjs()) ? undefined : ngay }),
   };
 
   return (
-    <FeatureScreen slice={CutPlanSlice} title={Strings.screens.CuttingProgress.titleMain}>
+    <FeatureScreen slice={CutPlanSlice} title={texts.tracedPlans}>
       <ChoiceField
         required
         label="Chi nhánh"

@@ -86,7 +86,7 @@ export default function CuttingPlanCreate() {
     change(held => ({ ...next, ghepCo: null, ...withMarker(held, null) }));
 
   return (
-    <FeatureScreen slice={CutCreateSlice} title={Strings.screens.CuttingProgress.titleMain}>
+    <FeatureScreen slice={CutCreateSlice} title={Strings.screens.CuttingProgress.addPlan}>
       <FormScrollView contentContainerStyle={commonStyles.form}>
         <FormItem error={errors.branch}>
           <ChoiceField

@@ -5,7 +5,10 @@ import { PdfFile } from '@/components/files/PdfFile';
 import { PdfPage } from '@/platform/pdf';
 
 const mockScreen = { focused: true };
-jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockScreen.focused }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual<object>('@react-navigation/native'),
+  useIsFocused: () => mockScreen.focused,
+}));
 
 const mockViewer = jest.fn();
 interface ViewerProps {

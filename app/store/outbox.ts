@@ -15,6 +15,8 @@ import { spawnUntilSignOut } from './watchers';
 interface Options<T, Reply> {
   /** A newer item replaces the waiting one with the same key. */
   keyOf: (item: T) => string | number;
+  /** Converts an item that an earlier version of the app may have stored. */
+  upgrade?: (stored: T) => T;
   /**
    * Sends an item. Sending it twice must do no harm, as the back end may have saved it although the response
    * was lost. `watched`: the user is waiting for the response.
@@ -53,10 +55,21 @@ const PATIENCE = 20_000;
 /** Queue of changes that the user has made and the back end doesn't have yet, persisted under `name`. */
 export function outbox<T, Reply>(
   name: string,
-  { keyOf, send, sent, keep = async item => item, discard, refused }: Options<T, Reply>,
+  {
+    keyOf,
+    upgrade = item => item,
+    send,
+    sent,
+    keep = async item => item,
+    discard,
+    refused,
+  }: Options<T, Reply>,
 ) {
   type Key = ReturnType<typeof keyOf>;
-  const held = storageItem<T[]>(name, []);
+  const held = storageItem<T[]>(name, [], {
+    parse: text => (JSON.parse(text) as T[]).map(upgrade),
+    stringify: JSON.stringify,
+  });
   /** Items with the same key are sent one after the other: otherwise the older one could arrive last. */
   const turns = takingTurns<Key>();
 

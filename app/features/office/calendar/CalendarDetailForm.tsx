@@ -56,7 +56,7 @@ export function CalendarDetailForm({ entry, from, onBack }: Props) {
   const saved = async (stored: CalendarEntry) => {
     const text = held ? texts.messages.updated : texts.messages.saved;
     setHeld(stored);
-    if (stored.saved) await dialogs.tell(text, texts.messages.waits, 'info');
+    if (stored.pendingSave) await dialogs.tell(text, texts.messages.waits, 'info');
     else AppGlobals.showToast({ type: 'success', text1: text });
     leave();
   };
@@ -79,7 +79,7 @@ export function CalendarDetailForm({ entry, from, onBack }: Props) {
         parts.images?.length,
       );
       return held
-        ? submitUpdate({ ...held, saved: record }, stored => void saved(stored))
+        ? submitUpdate({ ...held, pendingSave: record }, stored => void saved(stored))
         : submitCreate(record, stored => void saved(stored));
     },
   });

@@ -80,7 +80,7 @@ interface RowProps {
 }
 
 function EntryRow({ entry, time, ground, onPress }: RowProps) {
-  const { idLich, tenCongViec, note, userCreate, userThucHien, saved } = entry;
+  const { idLich, tenCongViec, note, userCreate, userThucHien, pendingSave } = entry;
   const onRed = ground === AppColors.red;
   const color = onRed && styles.onRed;
   const byOther = userCreate != null && userCreate.userID !== userThucHien?.userID;
@@ -93,7 +93,7 @@ function EntryRow({ entry, time, ground, onPress }: RowProps) {
     >
       {time !== '' && <Text style={[styles.time, color]}>{time}</Text>}
       <Text style={[styles.text, color]}>
-        {saved && (
+        {pendingSave && (
           <>
             <Icon name="cloud-offline-outline" size={scaleSize(13)} color={AppColors.mangoTango} />
             <Text style={styles.waits}> Chưa gửi{'\n'}</Text>

@@ -51,7 +51,7 @@ export const submitCreate = sliceWorker(
       userThucHien: person,
       source: 'mobile',
       isCreate: true,
-      saved,
+      pendingSave: saved,
     };
     yield* store(entry, onSuccess);
   },
@@ -61,8 +61,8 @@ export const submitUpdate = sliceWorker(
   CalendarDetailSlice,
   function* ({ calendar, onSuccess }: PayloadOf<typeof actions.submitUpdate>) {
     const id = yield* call(knownId, calendar);
-    const saved = { ...calendar.saved, images: yield* unsentImages(calendar) };
-    yield* store({ ...calendar, ...savedFields(saved), id, idLich: id, saved }, onSuccess);
+    const saved = { ...calendar.pendingSave, images: yield* unsentImages(calendar) };
+    yield* store({ ...calendar, ...savedFields(saved), id, idLich: id, pendingSave: saved }, onSuccess);
   },
 );
 

@@ -51,7 +51,7 @@ const imageUri = ({ kept, path = '' }: CalendarImage) => (kept ? keptFileUri(kep
 
 export function formOf(entry: CalendarEntry | undefined, base: Day): EntryForm {
   if (!entry) return { title: '', ...proposedTimes(base), repeat: 0, photos: [] };
-  const { thoiGianBatDau, thoiGianKetThuc, thongBao1, ketThucLapLai, saved } = entry;
+  const { thoiGianBatDau, thoiGianKetThuc, thongBao1, ketThucLapLai, pendingSave } = entry;
   const start = dayjs(thoiGianBatDau ?? base);
   return {
     title: entry.tieuDe ?? '',
@@ -60,9 +60,9 @@ export function formOf(entry: CalendarEntry | undefined, base: Day): EntryForm {
     reminder: thongBao1 == null ? undefined : start.diff(thongBao1, 'minute'),
     repeat: entry.lapLai ?? 0,
     repeatEnd: ketThucLapLai == null ? undefined : dayjs(ketThucLapLai),
-    invites: saved?.invites,
-    room: saved?.room,
-    photos: (saved?.images ?? []).map(image => ({ id: image.filename!, uri: imageUri(image) })),
+    invites: pendingSave?.invites,
+    room: pendingSave?.room,
+    photos: (pendingSave?.images ?? []).map(image => ({ id: image.filename!, uri: imageUri(image) })),
   };
 }
 
@@ -140,7 +140,7 @@ export function recordOf(
   storedPhotos?: number,
 ): CalendarSaveRecord {
   const { start, end, reminder, repeat, repeatEnd, room } = form;
-  const waiting = held?.saved?.images ?? [];
+  const waiting = held?.pendingSave?.images ?? [];
   return {
     id: held?.id ?? null,
     localID: held?.localID ?? Date.now(),
@@ -166,20 +166,20 @@ export function recordOf(
           name: `${id}.jpg`,
         },
     ),
-    photosBefore: held?.saved ? held.saved.photosBefore : storedPhotos,
+    photosBefore: held?.pendingSave ? held.pendingSave.photosBefore : storedPhotos,
     // Includes earlier changes that are still queued.
-    changed: held && changed && [...(held.saved?.changed ?? []), ...changed],
+    changed: held && changed && [...(held.pendingSave?.changed ?? []), ...changed],
   };
 }
 
 /** Merges the user's queued changes into the entry as the server has it now. */
 export function mergeEntry(mine: UnsentEntry, told: CalendarEntry): CalendarSaveRecord {
-  const { changed = [], images } = mine.saved;
+  const { changed = [], images } = mine.pendingSave;
   const [form, latest] = [mine, told].map(entry => formOf(entry, dayjs()));
   return {
     ...recordOf({ ...latest, ...pick(form, changed as (keyof EntryForm)[]) }, told),
     images,
-    photosBefore: mine.saved.photosBefore,
+    photosBefore: mine.pendingSave.photosBefore,
   };
 }
 

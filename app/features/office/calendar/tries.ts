@@ -92,7 +92,7 @@ export const forgetTries = (entry: EntryKey) =>
  * request has definitely failed.
  */
 export async function noting<R>(entry: UnsentEntry, request: () => Promise<R>): Promise<R> {
-  const noted = tryOf(entry, entry.saved, await getHighestId());
+  const noted = tryOf(entry, entry.pendingSave, await getHighestId());
   await tries.change(held => [...held, noted]);
   try {
     return await request();
@@ -130,7 +130,7 @@ export function* make(entry: UnsentEntry): SagaGenerator<{ id: number | null; is
   return yield* turns.take('making', function* () {
     const found = yield* findMade(entry);
     if (!found && entry.gone) return { id: null, isNew: false };
-    const id = found ?? (yield* call(() => noting(entry, () => requests.create(entry.saved)))).data.id;
+    const id = found ?? (yield* call(() => noting(entry, () => requests.create(entry.pendingSave)))).data.id;
     yield* call(ids.change, (held: Made[]) => [...held, [keyOf(entry), id] as const].slice(-HELD));
     return { id, isNew: !found };
   });

@@ -102,8 +102,8 @@ export interface CalendarEntry {
   /** The phone's own number of an entry made in the app: when it was first saved. */
   localID?: number | null;
   isCreate?: boolean;
-  /** What the server hasn't taken yet. */
-  saved?: CalendarSaveRecord;
+  /** The user's last save, until the server has it. */
+  pendingSave?: CalendarSaveRecord;
   /** Deleted by the user, but an earlier request without a response may have created it on the server. */
   gone?: boolean;
 }
@@ -208,7 +208,7 @@ export interface CalendarSaveRecord {
 
 /** An entry as the user has saved it, on its way to the server. */
 export type UnsentEntry = CalendarEntry & {
-  saved: CalendarSaveRecord;
+  pendingSave: CalendarSaveRecord;
   /**
    * Versions that an older version of the app has sent without getting a response: the server may have one of
    * them.

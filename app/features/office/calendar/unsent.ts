@@ -40,16 +40,16 @@ export const showEntry = (entry: CalendarEntry) => relist((groups, weeks) => wit
  * current entry, and loads invitees and room if they are missing.
  */
 function* complete(id: number, item: UnsentEntry, watched: boolean): SagaGenerator<CalendarSaveRecord> {
-  const { saved } = item;
-  const latest = saved.changed && (yield* call(requests.askDetail, id)).data;
-  const merged = latest ? mergeEntry(item, latest) : saved;
+  const { pendingSave } = item;
+  const latest = pendingSave.changed && (yield* call(requests.askDetail, id)).data;
+  const merged = latest ? mergeEntry(item, latest) : pendingSave;
   // `watched`: the user has just saved the form. Its invitees and room only count if the user has changed them,
   // as others may have added some since it was opened.
-  const isOwn = (field: string) => !saved.changed || saved.changed.includes(field);
+  const isOwn = (field: string) => !pendingSave.changed || pendingSave.changed.includes(field);
   const { invites, roomID } = watched
     ? {
-        invites: isOwn('invites') ? saved.invites : undefined,
-        roomID: isOwn('room') ? saved.roomID : undefined,
+        invites: isOwn('invites') ? pendingSave.invites : undefined,
+        roomID: isOwn('room') ? pendingSave.roomID : undefined,
       }
     : merged;
   return {
@@ -71,7 +71,7 @@ async function keepImage(image: CalendarImage): Promise<CalendarImage> {
 
 /** The photos that the server doesn't have: it may have stored some without the phone hearing of it. */
 function* missingPhotos(id: number, entry: UnsentEntry): SagaGenerator<CalendarImage[]> {
-  const { images, photosBefore } = entry.saved;
+  const { images, photosBefore } = entry.pendingSave;
   const tried = yield* call(triedPhotos, entry);
   const [maybeThere, others] = [true, false].map(wasTried =>
     images.filter(({ filename = '' }) => tried.includes(filename) === wasTried),
@@ -81,20 +81,25 @@ function* missingPhotos(id: number, entry: UnsentEntry): SagaGenerator<CalendarI
   return [...maybeThere.slice(Math.max(length - photosBefore, 0)), ...others];
 }
 
-/** Takes any entry, as the queue can hold some from an earlier version of the app, without `saved`. */
-const filesOf = (entry?: CalendarEntry) => entry?.saved?.images.flatMap(({ kept }) => kept ?? []) ?? [];
+/** Takes any entry, as the queue can hold some from an earlier version of the app, without `pendingSave`. */
+const filesOf = (entry?: CalendarEntry) => entry?.pendingSave?.images.flatMap(({ kept }) => kept ?? []) ?? [];
 
 /** Entries made and changed that the server doesn't have yet. */
 export const changes = outbox<UnsentEntry, CalendarEntry>('calendars_offline', {
   keyOf,
+  // Earlier versions of the app stored `pendingSave` as `saved`.
+  upgrade: ({ saved, ...item }: UnsentEntry & { saved?: CalendarSaveRecord }) => ({
+    ...item,
+    pendingSave: item.pendingSave ?? saved,
+  }),
   *send(item, watched) {
-    const { saved, unanswered: _tries, ...entry } = item;
+    const { pendingSave, unanswered: _tries, ...entry } = item;
     const { id, isNew } = yield* make(item);
     if (item.gone || !id) {
       if (id) yield* call(requests.remove, id);
       return { ...entry, id };
     }
-    const record = isNew ? saved : yield* complete(id, item, watched);
+    const record = isNew ? pendingSave : yield* complete(id, item, watched);
     if (!isNew) {
       yield* call(requests.update, id, record);
       const images = yield* missingPhotos(id, item);
@@ -110,16 +115,16 @@ export const changes = outbox<UnsentEntry, CalendarEntry>('calendars_offline', {
   async keep(item) {
     // No photos are sent for it any more.
     if (item.gone) return item;
-    const images = await Promise.all(item.saved.images.map(keepImage));
-    return { ...item, saved: { ...item.saved, images } };
+    const images = await Promise.all(item.pendingSave.images.map(keepImage));
+    return { ...item, pendingSave: { ...item.pendingSave, images } };
   },
   discard(item, inPlace) {
     const needed = filesOf(inPlace);
     for (const file of filesOf(item)) if (!needed.includes(file)) dropKeptFile(file);
   },
-  refused({ saved, tenCongViec, gone }: CalendarEntry, message) {
+  refused({ pendingSave, tenCongViec, gone }: CalendarEntry, message) {
     if (gone) return 'given up';
-    tellOnce(`Chưa gửi được lịch "${saved?.tenViec ?? tenCongViec}"`, message);
+    tellOnce(`Chưa gửi được lịch "${pendingSave?.tenViec ?? tenCongViec}"`, message);
     return 'stays';
   },
 });
@@ -206,10 +211,10 @@ export function* joinUnsent(entries: CalendarEntry[], userID: number): SagaGener
 }
 
 /** The photos of an entry that have still to be sent: those that waited may have gone since its screen was opened. */
-export function* unsentImages({ id, saved }: UnsentEntry): SagaGenerator<CalendarImage[]> {
+export function* unsentImages({ id, pendingSave }: UnsentEntry): SagaGenerator<CalendarImage[]> {
   const waiting = (yield* call(changes.all)).find(entry =>
-    isSameEntry(entry, { id, localID: saved.localID }),
+    isSameEntry(entry, { id, localID: pendingSave.localID }),
   );
   const stillWaits = (name: string) => filesOf(waiting).includes(name);
-  return saved.images.filter(({ kept }) => !kept || stillWaits(kept));
+  return pendingSave.images.filter(({ kept }) => !kept || stillWaits(kept));
 }

@@ -60,7 +60,7 @@ const create = async (calendar: CalendarSaveRecord) => {
   return entry!;
 };
 const update = (entry: CalendarEntry, changed: Partial<CalendarSaveRecord>) =>
-  dispatchAndWait(actions.submitUpdate({ ...entry, saved: record('', changed) }));
+  dispatchAndWait(actions.submitUpdate({ ...entry, pendingSave: record('', changed) }));
 const sync = () => dispatchAndWait(actions.syncCalendarOffline());
 /** The user's entries on the server. */
 const onServer = async (): Promise<CalendarEntry[]> => {
@@ -99,7 +99,7 @@ test('an entry made, changed and deleted without network comes to the server onc
   expect(made).toMatchObject({ id: null, source: 'mobile', isCreate: true });
   expect(titles()).toEqual(['Họp', 'Đi công tác']);
   // Matched by the phone's own number: the other one has no id either.
-  await update(made, { ...made.saved, tenViec: 'Họp khách', batDau: at(14), ketThuc: at(15) });
+  await update(made, { ...made.pendingSave, tenViec: 'Họp khách', batDau: at(14), ketThuc: at(15) });
   await dispatchAndWait(actions.submitDelete(other.id, null, other.localID));
   expect(titles()).toEqual(['Họp khách']);
   expect(await holdsUnsent()).toBe(true);
@@ -148,8 +148,8 @@ test('an entry whose reply got lost is sent again, changed meanwhile, and is one
   await fault(POST, { lost: 'reply', times: 1 });
   const made = await create(record('Kiểm kê', { images: [photo('a.jpg')], photosBefore: 0 }));
   await fault('PUT /zund/api/calendar/:id/images', { lost: 'reply', times: 1 });
-  const images = [...made.saved!.images, photo('b.jpg')];
-  await update(made, { ...made.saved, tenViec: 'Kiểm kê kho', images });
+  const images = [...made.pendingSave!.images, photo('b.jpg')];
+  await update(made, { ...made.pendingSave, tenViec: 'Kiểm kê kho', images });
   await sync();
   const entries = await onServer();
   expect(entries).toMatchObject([{ tieuDe: 'Kiểm kê kho' }]);
@@ -161,13 +161,13 @@ test('an entry whose reply got lost is sent again, changed meanwhile, and is one
 test('an entry over which the server has failed is looked for before it goes again', async () => {
   await fault(POST, { status: 503, times: 3 });
   const made = await create(record('Trực xưởng'));
-  expect(made.saved).toBeDefined();
+  expect(made.pendingSave).toBeDefined();
   await sync();
   const look = jest.spyOn(requests, 'getPersonal');
   await sync();
   expect(look).toHaveBeenCalledTimes(1);
   // The lost request was saved after all.
-  await requests.create(made.saved!);
+  await requests.create(made.pendingSave!);
   await sync();
   expect((await onServer()).filter(({ tieuDe }) => tieuDe === 'Trực xưởng')).toHaveLength(1);
   expect(await holdsUnsent()).toBe(false);
@@ -195,7 +195,7 @@ test('of equal entries each one is itself, whichever answers got lost', async ()
   await lose('reply');
   const third = await create(record('Ca đêm'));
   const fourth = await create(record('Ca đêm'));
-  await update(third, { ...third.saved, tenViec: 'Ca đêm thứ ba' });
+  await update(third, { ...third.pendingSave, tenViec: 'Ca đêm thứ ba' });
   await dispatchAndWait(actions.submitDelete(second.id, null, second.localID));
   await sync();
   expect((await stored()).map(({ id, tieuDe }) => [id, tieuDe])).toEqual([
@@ -216,7 +216,7 @@ test('the user goes on after a while, and what he then changes and deletes is so
   patience.mockRestore();
   const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 20_000);
   const begun = now();
-  await update(kept, { ...kept.saved, tenViec: 'Họp chuyền 5' });
+  await update(kept, { ...kept.pendingSave, tenViec: 'Họp chuyền 5' });
   await dispatchAndWait(actions.submitDelete(gone.id, null, gone.localID));
   expect(now() - begun).toBeLessThan(5000);
   clock.mockRestore();
@@ -232,7 +232,7 @@ test('a title changed without network leaves time and guests as they have become
   const guest = { maNS_ID: 421, maNS: 'QEL000421', hoTen: 'Nguyễn Hoàng Sơn' };
   const made = await create(record('Họp khách'));
   await fault(PUT, { lost: 'request', times: 1 });
-  await update(made, { ...made.saved, tenViec: 'Họp khách Nhật', changed: ['title'] });
+  await update(made, { ...made.pendingSave, tenViec: 'Họp khách Nhật', changed: ['title'] });
   const elsewhere = record('Họp khách', { batDau: at(14), ketThuc: at(15), invites: [guest] });
   await requests.update(made.id!, elsewhere);
   await sync();
@@ -246,7 +246,7 @@ test('a corrected title leaves the guests who were invited elsewhere since the f
   const guest = { maNS_ID: 421, maNS: 'QEL000421', hoTen: 'Nguyễn Hoàng Sơn' };
   const made = await create(record('Họp khách'));
   await requests.update(made.id!, record('Họp khách', { invites: [guest] }));
-  await update(made, { ...made.saved, tenViec: 'Họp khách Nhật', changed: ['title'] });
+  await update(made, { ...made.pendingSave, tenViec: 'Họp khách Nhật', changed: ['title'] });
   expect((await requests.askInvites(made.id!)).data).toMatchObject([{ hoTen: guest.hoTen }]);
 });
 
@@ -267,14 +267,14 @@ test('a refusal is told: at once nothing is kept, later the entry waits until it
   expect(await onServer()).toHaveLength(entries);
   expect(titles()).toContain('Ba');
 
-  await update(made, { ...made.saved, roomID: 6 });
+  await update(made, { ...made.pendingSave, roomID: 6 });
   expect(await holdsUnsent()).toBe(false);
   expect(await onServer()).toHaveLength(entries + 1);
 });
 
 test('an entry that this version of the app can’t send stays on the phone, and the user is told once', async () => {
-  const { images: _, ...saved } = record('Bốn');
-  const left = { id: null, localID: saved.localID, saved };
+  const { images: _, ...pendingSave } = record('Bốn');
+  const left = { id: null, localID: pendingSave.localID, pendingSave };
   await AsyncStorage.setItem('calendars_offline', JSON.stringify([left]));
   told.length = 0;
   await sync();
@@ -283,6 +283,17 @@ test('an entry that this version of the app can’t send stays on the phone, and
     'Chưa gửi được lịch "Bốn": Ứng dụng không gửi được mục này. Hãy mở ra, kiểm tra rồi lưu lại.',
   ]);
   expect(await queued('calendars_offline')).toEqual([left]);
+});
+
+test('an entry that an earlier version of the app has queued as `saved` is sent', async () => {
+  const saved = record('Năm');
+  await AsyncStorage.setItem(
+    'calendars_offline',
+    JSON.stringify([{ id: null, localID: saved.localID, saved }]),
+  );
+  await sync();
+  expect((await onServer()).map(({ tieuDe }) => tieuDe)).toContain('Năm');
+  expect(await queued('calendars_offline')).toEqual([]);
 });
 
 test('an entry that an earlier version of the app has queued holds up no other, and can be deleted', async () => {

@@ -145,7 +145,7 @@ export function useCriteriaForm<R, Row extends object, Head extends object = obj
   const recordOf = (record: typeof id) => [kind, record, ...(record ? [] : [newFor].flat())];
   // Doesn't change when a new record gets its ID or when editing starts: the data then stays on the screen
   // while it is reloaded.
-  const about = JSON.stringify([recordOf(given || undefined), read(given || undefined, false)]);
+  const about = JSON.stringify([kind, given || undefined, read(given || undefined, false)]);
   const of = useFetch(read(id, opened), { about });
 
   const { data } = of;

@@ -1,12 +1,10 @@
-import { useState } from 'react';
-
 import { figuresOf } from '@/components/criteria/tally';
-import { dayOfUnfinished, type Filled, useCriteriaForm } from '@/components/criteria/useCriteriaForm';
+import { useCheckDay } from '@/components/criteria/useCheckDay';
+import { type Filled, useCriteriaForm } from '@/components/criteria/useCriteriaForm';
 import type { Save } from '@/components/criteria/useSaving';
 import { useFetchOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { confirmOverwrite } from '@/conflicts/confirmOverwrite';
 import { dialogs } from '@/notices/dialogs';
-import dayjs from '@/utils/dates';
 
 import { get_KTTT_KetQuaKiemTra, onKTTT_UpdateKetQua } from './requests';
 import { idOf, onNewestCheck, rowsOf, sectionOf, storedId, validateRow } from './results';
@@ -18,9 +16,7 @@ export function useCheck(data: OpenedCheck) {
   const { idLoaiKiem, phongBanId: phongBanID, donViID, maHang, id_MaHang } = data;
   const kind = `technology ${idLoaiKiem}`;
   const subject = [donViID, phongBanID, maHang, id_MaHang];
-  const [ngayKiemTra] = useState(
-    () => data.ngayKiemTra ?? dayOfUnfinished(kind, subject) ?? dayjs().format('YYYY-MM-DD'),
-  );
+  const { day: ngayKiemTra, follow } = useCheckDay(kind, subject, data.ngayKiemTra);
   const read = (idKiemTra = 0) => get_KTTT_KetQuaKiemTra({ idLoaiKiem, idKiemTra, phongBanID });
   const sheet = useCriteriaForm({
     kind,
@@ -33,6 +29,7 @@ export function useCheck(data: OpenedCheck) {
     idOf,
     editing: data.isAdd && 'opens',
   });
+  follow(sheet);
   const ask = useFetchOnDemand();
   const withColleagues = async (own: Filled<CheckCriterionRow>) => {
     const newest = await ask(read(own.id));

@@ -6,7 +6,8 @@ import { ButtonAction } from '@/components/buttons/headerButtons';
 import { changeButtons } from '@/components/criteria/changeButtons';
 import { CriteriaScreen } from '@/components/criteria/CriteriaScreen';
 import { figuresOf } from '@/components/criteria/tally';
-import { dayOfUnfinished, useCriteriaForm } from '@/components/criteria/useCriteriaForm';
+import { useCheckDay } from '@/components/criteria/useCheckDay';
+import { useCriteriaForm } from '@/components/criteria/useCriteriaForm';
 import type { Save } from '@/components/criteria/useSaving';
 import { useCloseScreen } from '@/components/hooks/useCloseScreen';
 import { useFetchOnDemand } from '@/components/hooks/useLoadOnDemand';
@@ -20,7 +21,7 @@ import { dialogs } from '@/notices/dialogs';
 import { dispatch } from '@/store/dispatch';
 import { scaleSize } from '@/theme';
 import { isNullOrEmpty } from '@/utils/common';
-import dayjs, { dayText } from '@/utils/dates';
+import { dayText } from '@/utils/dates';
 import { phrase } from '@/utils/phrase';
 import replaceChiNhanh, { replaceToMay } from '@/utils/shorteners';
 
@@ -51,9 +52,7 @@ export default function QALeaderDetail() {
   // Keeps the first params: a notification that leads back to this screen has fewer.
   const [data] = useState(params.data);
   const subject = [data.isVPCT ? 'VPCT' : '', data.phongBanId, data.id_MocGio, data.maHang];
-  const [ngayKiemTra] = useState(
-    () => data.ngayKiemTra ?? dayOfUnfinished('qaLeader', subject) ?? dayjs().format('YYYY-MM-DD'),
-  );
+  const { day: ngayKiemTra, follow } = useCheckDay('qaLeader', subject, data.ngayKiemTra);
   const sheet = useCriteriaForm({
     kind: 'qaLeader',
     id: data.id_KiemTra,
@@ -67,6 +66,7 @@ export default function QALeaderDetail() {
     idOf,
     editing: data.isAdd && 'opens',
   });
+  follow(sheet);
   const causes = useCauses();
   const { dataSource, head, editing } = sheet;
   const { data: reply } = dataSource;

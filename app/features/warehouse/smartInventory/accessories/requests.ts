@@ -40,7 +40,11 @@ export const putQRCodeInCarton = transitions(
     request<ServerMessage>(`${KHO_PL}dan-qrcode-carton`, 'put', { id_Carton, qrcode }),
   {
     staleCheck: {
-      read: async ({ id_Carton }) => (await askCarton(id_Carton)).data.cartonDetail,
+      read: async carton => {
+        const { cartonDetail } = (await askCarton(carton.id_Carton)).data;
+        // The back end may tell nothing of cartons that aren't on a location yet.
+        return cartonDetail.id_Carton ? cartonDetail : carton;
+      },
       compareBy: ({ qrCode = '' }) => qrCode,
     },
   },

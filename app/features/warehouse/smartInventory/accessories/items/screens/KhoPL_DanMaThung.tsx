@@ -37,7 +37,8 @@ export default function KhoPL_DanMaThung() {
         if (carton.qrCode) used.add(carton.qrCode);
         continue;
       }
-      if (!(await dispatchAndWait(putQRCodeInCarton(carton, qrcode, () => {})))) return false;
+      const labelled = { id_Carton: cartons[place], qrCode: carton.qrCode };
+      if (!(await dispatchAndWait(putQRCodeInCarton(labelled, qrcode, () => {})))) return false;
       used.add(qrcode);
       AppGlobals.showToast({ type: 'success', text1: `Đã dán ${qrcode}` });
       setDone(place + 1);

@@ -118,6 +118,26 @@ test('a party is invited, comes in by the code of its invitation, and leaves', a
   await expect(row(office, /^Lê Minh Tâm/)).toBeVisible();
 });
 
+test('who comes in after midnight is on the list that has been open since the evening', async ({
+  page,
+  camera,
+}) => {
+  const now = dayjs();
+  await page.clock.setSystemTime(now.subtract(1, 'day').valueOf());
+  await signIn(page, people.guard);
+  await press(page, 'Khách ra vào');
+  await expect(button(page, /^Ngày/)).toContainText(now.subtract(1, 'day').format('DD/MM/YYYY'));
+  await page.clock.setSystemTime(now.valueOf());
+  camera.show('1');
+  await press(page, 'Quét thư mời');
+  await press(page, /^Khu vực: /);
+  await page.getByRole('radio', { name: 'Khu kho' }).click();
+  await page.getByLabel('Số lượng khách:').pressSequentially('2');
+  await press(page, 'Thêm mới');
+  await read(page, 'Khách đã vào công ty');
+  await expect(row(page, /Anna Lindqvist/)).toBeVisible();
+});
+
 test('an invitation says who receives the guests, until they are taken out @assumed', async ({ page }) => {
   await signIn(page, people.clerk);
   await button(page, 'Chấm công').waitFor();

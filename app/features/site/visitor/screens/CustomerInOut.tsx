@@ -24,14 +24,6 @@ import { VisitRow } from '../VisitRow';
 const idOf = ({ id_TheoDoi }: CustomerInOutItem) => id_TheoDoi;
 const renderVisit = ({ item }: { item: CustomerInOutItem }) => <VisitRow visit={item} />;
 
-/** A party that is inside is on its way out; any other one comes in. */
-function goOn([found]: FoundInvitation[], qrcode: string) {
-  if (!found) void dialogs.tell('', 'Không có thư mời nào với mã này', 'warning');
-  else if (found.dangTrong_CongTy && found.id_TheoDoi)
-    navigate('CustomerInOutDetail', { id_TheoDoi: found.id_TheoDoi });
-  else navigate('CustomerInOutCreate', { ...found, qrcode });
-}
-
 export default function CustomerInOut() {
   const { listCustomerInOut } = useAppSelector(state => state.CustomerReducer);
   // Stays on its day, or the guests who are still inside would vanish at midnight.
@@ -40,6 +32,15 @@ export default function CustomerInOut() {
   const { search, props } = useSearch('submit');
   const [scanning, setScanning] = useState(false);
   const ask = useLoadOnDemand(useIsFocused());
+  /** A party that is inside is on its way out; any other one comes in. */
+  const goOn = ([found]: FoundInvitation[], qrcode: string) => {
+    if (!found) return void dialogs.tell('', 'Không có thư mời nào với mã này', 'warning');
+    if (found.dangTrong_CongTy && found.id_TheoDoi)
+      return navigate('CustomerInOutDetail', { id_TheoDoi: found.id_TheoDoi });
+    // The user will look for the party among today's.
+    setDay(dayjs());
+    navigate('CustomerInOutCreate', { ...found, qrcode });
+  };
   return (
     <PagedListScreen
       slice={CustomerSlice}

@@ -97,7 +97,7 @@ export default function DryerCheckItem() {
         answer(found);
         const driedAt = recordOf(id_LoSay, found)?.thoiGianKetThucThucTe;
         // A draft of the check after an earlier drying says nothing about this one.
-        setSaved(held => (held.driedAt === driedAt ? {} : { ...unchecked, driedAt }));
+        setSaved(({ driedAt: checked = driedAt }) => ({ ...(checked !== driedAt && unchecked), driedAt }));
         // Tells the form that the loaded record shows whether a check that got no response was saved.
         fillUntouched({});
       }),

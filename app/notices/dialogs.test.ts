@@ -1,10 +1,14 @@
 import { type Alert, AppGlobals } from './AppGlobals';
 import { dialogs } from './dialogs';
 
-test('a question asked twice in a hurry is one question, with one yes', async () => {
-  const shown: Alert[] = [];
+const shown: Alert[] = [];
+beforeEach(() => {
   const nothing = () => {};
+  shown.length = 0;
   AppGlobals.AlertModal = { show: alert => void shown.push(alert), hide: nothing, drop: nothing };
+});
+
+test('a question asked twice in a hurry is one question, with one yes', async () => {
   const answers = [dialogs.ask('Duyệt?', ''), dialogs.ask('Duyệt?', '')];
   expect(await answers[1]).toBe(false);
   shown[0].onOk!();
@@ -15,4 +19,16 @@ test('a question asked twice in a hurry is one question, with one yes', async ()
   shown[1].onCancel!();
   expect(await later).toBe(false);
   expect(shown).toHaveLength(2);
+});
+
+test('a message that the user hasn’t read yet isn’t shown a second time', async () => {
+  const told = [1, 2].map(() => dialogs.tell('', 'Máy chủ bận', 'error'));
+  await Promise.resolve();
+  shown[0].onOk!();
+  await Promise.all(told);
+  const again = dialogs.tell('', 'Máy chủ bận', 'error');
+  await Promise.resolve();
+  expect(shown).toHaveLength(2);
+  shown[1].onOk!();
+  await again;
 });

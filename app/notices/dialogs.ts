@@ -31,14 +31,21 @@ function open(alert: Alert, withCancel: boolean): Promise<boolean> {
 
 /** Questions that are open or waiting: a second tap on the same button doesn't ask again. */
 const pending = new Set<string>();
+/** Messages that are open or waiting: if ten photos fail for the same reason, the user reads it once. */
+const unread = new Map<string, Promise<boolean>>();
 
 export const dialogs = {
   /** One is open, or waits for another one to close. */
   areOpen: () => unanswered > 0,
 
   /** Says something and waits until it was read. */
-  tell: (title: string | number, message: string, icon: Alert['icon'] = 'info') =>
-    open({ icon, title, message }, false),
+  tell(title: string | number, message: string, icon: Alert['icon'] = 'info'): Promise<boolean> {
+    const notice = JSON.stringify([title, message, noticeName()()]);
+    const told = unread.get(notice) ?? open({ icon, title, message }, false);
+    unread.set(notice, told);
+    void told.finally(() => unread.delete(notice));
+    return told;
+  },
 
   /** Asks a question; the labels are those of yes and no. */
   ask: (

@@ -35,6 +35,8 @@ export const pagesOf = shared((): Page[] =>
   })),
 );
 
+const told = ({ hoTen: _, moderators: __, ...page }: Page): PageRecord => page;
+
 /** Whether somebody may write in a page's name, and change its pictures. */
 export const moderates = ({ moderators }: Page, { maNS, permissions }: Person) =>
   permissions.includes('hrmAdmin') || moderators.includes(maNS);
@@ -49,15 +51,13 @@ export const pages: Area = accounts => {
   return {
     routes: {
       'GET /zund/api/hrm/pages': ({ query }): { results: ReplyTo<typeof app.getHrm_Page_Info> } => ({
-        results: all.filter(({ maNS }) => maNS === query.maPage),
+        results: all.filter(({ maNS }) => maNS === query.maPage).map(told),
       }),
       'GET /zund/api/hrm/pages/managed': (
         _call,
         { maNS },
       ): { results: ReplyTo<typeof app.getHrm_Page_Manager> } => ({
-        results: all
-          .filter(({ moderators }) => moderators.includes(maNS))
-          .map(({ hoTen, moderators, ...page }) => page),
+        results: all.filter(({ moderators }) => moderators.includes(maNS)).map(told),
       }),
       'POST /zund/api/hrm/pages/avatar': ({ body }, user): ReplyTo<typeof app.updatePageAvatar> => ({
         url: (managed(body.pageUser, user).avatarUrl = keep(body.file)),

@@ -122,6 +122,35 @@ test('what is written stays when the sheet closes, and a thread when another one
   await expect(page.getByText('Để em hỏi lại')).toBeVisible();
 });
 
+test('what was begun in the name of a page is sent so, but not the comments after it', async ({ page }) => {
+  await openFeed(page, people.manager);
+  await page.getByLabel('Ảnh của Xưởng may Bình Minh').first().click();
+  await page.getByRole('heading', { name: 'Xưởng may Bình Minh' }).last().waitFor();
+  const open = () =>
+    row(page, /bình luận$/)
+      .first()
+      .click();
+  const own = page.getByLabel('Ảnh của Trần Thu Hà').last();
+  const asPage = page.getByLabel('Ảnh của Xưởng may Bình Minh').last();
+  await open();
+  await own.click();
+  await press(page, 'Xưởng may Bình Minh');
+  await field(page).fill('Cảm ơn cả xưởng');
+  await press(page, 'Đóng');
+  await open();
+  await expect(field(page)).toHaveValue('Cảm ơn cả xưởng');
+  const sent = page.waitForRequest(
+    request => request.method() === 'POST' && /hrm\/comments/.test(request.url()),
+  );
+  await press(page, 'Gửi');
+  expect((await sent).postData()).toContain('VIDADUV01');
+  await expect(field(page)).toHaveValue('');
+  await expect(asPage).toBeVisible();
+  await press(page, 'Đóng');
+  await open();
+  await expect(own).toBeVisible();
+});
+
 test('a post is liked by a tap, loved by a long press, and shows what is stored when that fails', async ({
   page,
   backEnd,

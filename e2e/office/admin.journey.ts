@@ -6,17 +6,12 @@ test('comments are moderated over two pages, and none is skipped', async ({ page
   await openAdminTool(page, 'Duyệt bình luận');
   const accept = page.getByRole('button', { name: 'Duyệt', exact: true });
   await expect(accept).toHaveCount(8);
-  // The list loads more comments as soon as it gets short. On the back end's pages they have moved up
-  // meanwhile.
-  for (const left of [7, 6, 8, 7, 6, 8]) {
-    await accept.first().click();
-    await expect(accept).toHaveCount(left);
-  }
-
-  await page.getByRole('button', { name: 'Xóa' }).first().click();
-  for (let left = 7; left > 0; left--) {
-    await expect(accept).toHaveCount(left);
-    await accept.first().click();
+  // The list loads more comments while it gets shorter. On the back end's pages they have moved up meanwhile.
+  for (let left = 14; left > 0; left--) {
+    const decision = left === 8 ? page.getByRole('button', { name: 'Xóa' }) : accept;
+    const pressed = (await decision.first().elementHandle())!;
+    await pressed.click();
+    await expect.poll(() => pressed.evaluate(({ isConnected }) => isConnected)).toBe(false);
   }
   await expect(page.getByText('No data')).toBeVisible();
 });

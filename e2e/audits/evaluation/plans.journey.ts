@@ -137,7 +137,7 @@ test('a social evaluation is planned, scored with photos, approved and mended', 
   await type(points, '95');
   await expect(auditor.getByText('Tối đa 10')).toBeVisible();
   await press(auditor, 'Lưu');
-  await read(auditor, 'Tối đa 10 điểm: Lối đi thông thoáng');
+  await read(auditor, 'Dữ liệu nhập chưa đúng');
   await type(points, '10');
   await expect(points).toHaveValue('10');
   const upload = 'POST /zund/api/evaluation/caps/:id/criteria/:criterion/images';

@@ -39,7 +39,8 @@ export const opinions: Feature = {
   },
   // Identified by ids, not by the texts in the params, which can change.
   records: {
-    SupportCD_Create: ({ messages }) => messages?.map(({ id }) => id),
+    // Drafts on phones name a new opinion by an empty list.
+    SupportCD_Create: ({ messages = [] }) => messages.map(({ id }) => id),
     SupportCD_Update: ({ id_Support, ...texts }) => `${id_Support} ${Object.keys(texts).join()}`,
   },
   functions: [{ name: 'Ý kiến người lao động', screen: 'SupportCD_ScanQR', image: 'y_kien_nguoi_lao_dong' }],

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, openApprovals, people, press, read, row, signIn, swipe, test } from '../app';
+import { button, crash, expect, openApprovals, people, press, read, row, signIn, swipe, test } from '../app';
 
 async function choose(page: Page, field: string, entry: string) {
   await press(page, field);
@@ -111,7 +111,7 @@ test('a department exchanged for another is not lost when that fails halfway', a
   await expect(button(page, 'Thử lại')).toHaveCount(0);
 });
 
-test('departments changed after their request was moved to another day are stored with it', async ({
+test('departments changed after their request was moved to another day are saved with it, also after a crash', async ({
   page,
 }) => {
   const sent: { address: string; body: any }[] = [];
@@ -134,6 +134,14 @@ test('departments changed after their request was moved to another day are store
   await page.getByLabel('Số người').fill('41');
   await page.getByRole('dialog').getByRole('button', { name: 'Lưu' }).click();
   await expect(row(page, 'Chuyền may 2')).toContainText('41');
+
+  await crash(page, 'soNguoi\\":41');
+  await openApprovals(page, 'Làm thêm giờ');
+  await row(page, 'Đang lập').first().click();
+  await row(page, 'Chuyền may 2').click();
+  await page.getByLabel('Số người').fill('40');
+  await page.getByRole('dialog').getByRole('button', { name: 'Lưu' }).click();
+  await expect(row(page, 'Chuyền may 2')).toContainText('40');
   expect(sent).toEqual([]);
 
   await press(page, 'Lưu');
@@ -141,7 +149,7 @@ test('departments changed after their request was moved to another day are store
   const moved = `15/${String(nextMonth).padStart(2, '0')}/${itsYear}`;
   expect(sent).toHaveLength(1);
   expect(sent[0].body).toMatchObject({ ngayApDung: moved });
-  expect(sent[0].body.departments[0]).toMatchObject({ soNguoi: 41, thoiGianBatDau: `${moved} 17:00` });
+  expect(sent[0].body.departments[0]).toMatchObject({ soNguoi: 40, thoiGianBatDau: `${moved} 17:00` });
 
   // From now on departments are saved one by one again.
   await row(page, 'Chuyền may 2').click();

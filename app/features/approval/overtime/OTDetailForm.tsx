@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
@@ -23,7 +23,15 @@ import { dispatch } from '@/store/dispatch';
 import { commonStyles, scaleSize } from '@/theme';
 import { sameDay } from '@/utils/dates';
 
-import { asWritten, formOf, newDepartment, type OTForm, refusalsOfForm, type WrittenRequest } from './form';
+import {
+  asWritten,
+  formOf,
+  hasRowsOf,
+  newDepartment,
+  type OTForm,
+  refusalsOfForm,
+  type WrittenRequest,
+} from './form';
 import { OTDepartmentDialog } from './OTDepartmentDialog';
 import { OTDepartmentTable } from './OTDepartmentTable';
 import { createOTDetail, submitOTDetail, updateOTDetail } from './requests';
@@ -43,11 +51,6 @@ export function OTDetailForm({ request, units }: { request?: OTDetail; units: Fe
   const texts = Strings.screens.Approval;
 
   /**
-   * ID of the saved request that has these rows. `undefined` once unit or day has changed: then the rows are
-   * saved with the form.
-   */
-  const [storedIn, setStoredIn] = useState(request?.idThemGio);
-  /**
    * A ref, as it is set before the new route params are rendered: a quick second tap would create a second
    * request.
    */
@@ -56,10 +59,7 @@ export function OTDetailForm({ request, units }: { request?: OTDetail; units: Fe
 
   const save =
     (then: (saved: WrittenRequest) => void) => (form: OTForm, _: unknown, known: readonly OTForm[]) => {
-      const saved = (savedId: number) => {
-        setStoredIn(savedId);
-        then(asWritten(savedId, form));
-      };
+      const saved = (savedId: number) => then(asWritten(savedId, form));
       const { current } = id;
       if (current !== undefined)
         return updateOTDetail(asWritten(current, form), form, known, () => saved(current));
@@ -86,6 +86,7 @@ export function OTDetailForm({ request, units }: { request?: OTDetail; units: Fe
     value: form,
     change,
     setSaved,
+    baseVersions,
     errors,
     submit,
   } = useForm<OTForm>(() => formOf(request), {
@@ -94,6 +95,7 @@ export function OTDetailForm({ request, units }: { request?: OTDetail; units: Fe
     validate: value => refusalsOfForm(value, isNew),
     send: saveAlone,
   });
+  const storedIn = baseVersions.every(saved => hasRowsOf(saved, form)) ? idThemGio : undefined;
   const rows = useDepartmentRows(form, storedIn === undefined ? change : setSaved, storedIn);
 
   const chooseUnit = async ({ donViID }: DonViItem) => {
@@ -101,13 +103,10 @@ export function OTDetailForm({ request, units }: { request?: OTDetail; units: Fe
       const text = 'Các phòng ban đã nhập thuộc đơn vị cũ và sẽ bị xóa khỏi đề nghị.';
       if (!(await dialogs.ask('Đổi đơn vị', text, ['Đổi', 'Huỷ']))) return;
     }
-    setStoredIn(undefined);
     change({ donViID, departments: [] });
   };
   const chooseDay = (day: OTForm['day']) => {
-    if (sameDay(day, form.day)) return;
-    setStoredIn(undefined);
-    change({ day });
+    if (!sameDay(day, form.day)) change({ day });
   };
 
   const submitButton = {

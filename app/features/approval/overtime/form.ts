@@ -1,5 +1,6 @@
+import { differs } from '@/components/unsaved/differs';
 import { resolveConflicts } from '@/conflicts/resolveConflicts';
-import dayjs, { type Day, formatDate } from '@/utils/dates';
+import dayjs, { type Day, formatDate, sameDay } from '@/utils/dates';
 import { collectErrors } from '@/utils/validation';
 
 import { WAITING } from './states';
@@ -21,6 +22,15 @@ export const formOf = (request?: OTDetail): OTForm => ({
   thanhPhanTruc: request?.thanhPhanTruc ?? '',
   departments: request?.departments ?? [],
 });
+
+/**
+ * Whether the saved request has the rows of the form: each change to them is then saved at once. Otherwise they
+ * wait for the form, as they belong to another unit or day.
+ */
+export const hasRowsOf = (saved: OTForm, { donViID, day, departments }: OTForm) =>
+  saved.donViID === donViID &&
+  sameDay(saved.day, day) &&
+  !differs({ departments }, { departments: saved.departments });
 
 /** A request as its author edits it, which is possible until somebody has decided on it. */
 export interface WrittenRequest {

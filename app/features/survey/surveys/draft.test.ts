@@ -14,6 +14,7 @@ import {
   replacesWritten,
   type SurveyDraft,
   withoutBrought,
+  withQuestion,
 } from './draft';
 import { overviewReply, type SurveyQuestionItem, type WholeSurvey } from './types';
 
@@ -56,6 +57,18 @@ it.each([
 ])('knows whether a sample replaces %s', (_, draft, replaces) =>
   expect(replacesWritten(draft, brought, brought)).toBe(replaces),
 );
+
+it('replaces a question that was edited before the survey was saved anew, and appends a new one', () => {
+  const [first, second] = ['Một?', 'Hai?'].map((question, index) => ({
+    ...free,
+    question,
+    idQuestion: 5 + index,
+  }));
+  const stored = [first, second].map(question => ({ ...question, idQuestion: question.idQuestion + 10 }));
+  const corrected = { ...second, question: 'Hai hay ba?' };
+  expect(withQuestion(stored, corrected, second)).toEqual([stored[0], corrected]);
+  expect(withQuestion(stored, free, newQuestion(stored))).toEqual([...stored, free]);
+});
 
 it('is saved with an answer for free questions, and its month as numbers', () => {
   const sent = draftToSend({ ...filled, units: [allUnits] }, undefined, [], 'Tất cả', usualKinds);

@@ -3,6 +3,7 @@ import { resolveConflicts } from '@/conflicts/resolveConflicts';
 import dayjs from '@/utils/dates';
 import { inKnownWords } from '@/utils/merge';
 import { newPhotos, type Photo } from '@/utils/photos';
+import { toComparable } from '@/utils/toComparable';
 import { firstError } from '@/utils/validation';
 
 import { codesOf, unitsToSend } from '../plans/requests';
@@ -187,8 +188,19 @@ export const newQuestion = (others: readonly SurveyQuestionItem[]): SurveyQuesti
   listResponse: [],
 });
 
-/** Replaces the question, or appends it if it is new. */
-export const withQuestion = (questions: readonly SurveyQuestionItem[], saved: SurveyQuestionItem) =>
-  questions.some(({ idQuestion }) => idQuestion === saved.idQuestion)
-    ? questions.map(held => (held.idQuestion === saved.idQuestion ? saved : held))
-    : [...questions, saved];
+/**
+ * Replaces the question `former`, or appends the edited one if it is new. A draft of it can be older than the last
+ * save, which has given all questions new IDs.
+ */
+export function withQuestion(
+  questions: readonly SurveyQuestionItem[],
+  edited: SurveyQuestionItem,
+  former: SurveyQuestionItem,
+) {
+  const replaced =
+    questions.find(({ idQuestion }) => idQuestion === former.idQuestion) ??
+    questions.find(question => toComparable(asked(question)) === toComparable(asked(former)));
+  return replaced
+    ? questions.map(question => (question === replaced ? edited : question))
+    : [...questions, edited];
+}

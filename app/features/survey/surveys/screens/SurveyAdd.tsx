@@ -63,7 +63,7 @@ export default function SurveyAdd() {
         onClose={() => setEdited(undefined)}
         onSave={saved => {
           setEdited(undefined);
-          form.change(({ questions }) => ({ questions: withQuestion(questions, saved) }));
+          form.change(({ questions }) => ({ questions: withQuestion(questions, saved, edited!.question) }));
         }}
       />
       <ChoiceSheet

@@ -94,7 +94,7 @@ test.each([
   });
 });
 
-test('named is what the sample has and no row of the reply, however deep', () => {
+test('names fields that a response lacks or has with another type, however deep', () => {
   const reply = {
     id: 7,
     bienSo: null,
@@ -108,6 +108,10 @@ test('named is what the sample has and no row of the reply, however deep', () =>
     'taiXe.ten',
     'phuXe',
     'hang[].soLuong',
+  ]);
+  expect(omittedFields(truck, [{ ...whole, id: 'L01', bienSo: {}, canNang: 'nặng', dangCho: 1 }])).toEqual([
+    'bienSo as a string',
+    'canNang as a number',
   ]);
   expect(omittedFields([truck], [[]])).toEqual([]);
   expect(omittedFields({ results: [truck] }, [{ results: [whole, { id: 8 }] }])).toEqual([]);

@@ -3,6 +3,7 @@ import { NativeModules, Platform } from 'react-native';
 
 import { deviceFacts } from '@/features/account/auth/deviceFacts';
 import { clearPhone, loadCredentials, saveCredentials } from '@/features/account/auth/persistence';
+import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import { device } from '@/platform/device';
 import { askForTimelyReminders } from '@/platform/permissions';
@@ -33,6 +34,7 @@ const mockPhone = {
   topics: [] as string[],
   dismissed: [] as string[],
   alarms: { granted: false },
+  notices: { granted: false },
   questions: 0,
   channels: new Map<string, number>(),
   shownIn: [] as (number | undefined)[],
@@ -46,7 +48,7 @@ jest.mock('expo-notifications', () => ({
   AndroidImportance: { HIGH: 6 },
   SchedulableTriggerInputTypes: { DATE: 'date' },
   setNotificationHandler: jest.fn(),
-  getPermissionsAsync: async () => ({ granted: false }),
+  getPermissionsAsync: async () => mockPhone.notices,
   requestPermissionsAsync: async () => ({ granted: ++mockPhone.questions > 0 }),
   setNotificationChannelAsync: async (id: string, { importance }: { importance: number }) =>
     void mockPhone.channels.set(id, importance),
@@ -161,8 +163,12 @@ test('a message that an iPhone has shown itself, as the app was busy, isn’t th
   expect(mockPhone.dismissed).toEqual(['message']);
 });
 
-test('who hasn’t allowed reminders to the minute is asked once', async () => {
+test('who hasn’t allowed reminders to the minute is asked once, and told while notifications are off', async () => {
   const ask = jest.spyOn(dialogs, 'ask').mockResolvedValue(false);
+  const tell = jest.spyOn(AppGlobals, 'showToast').mockReturnValue(undefined);
+  await askForTimelyReminders();
+  expect([tell.mock.calls.length, ask.mock.calls.length]).toEqual([1, 0]);
+  mockPhone.notices = { granted: true };
   await askForTimelyReminders();
   await askForTimelyReminders();
   expect(ask).toHaveBeenCalledTimes(1);

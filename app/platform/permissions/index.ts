@@ -4,7 +4,11 @@ import {
   requestCameraPermissionsAsync,
   requestMediaLibraryPermissionsAsync,
 } from 'expo-image-picker';
-import { getExactAlarmPermissionsAsync, requestExactAlarmPermissionsAsync } from 'expo-notifications';
+import {
+  getExactAlarmPermissionsAsync,
+  getPermissionsAsync,
+  requestExactAlarmPermissionsAsync,
+} from 'expo-notifications';
 import { PermissionsAndroid, Platform, ToastAndroid } from 'react-native';
 
 import { AppGlobals } from '@/notices/AppGlobals';
@@ -33,6 +37,7 @@ const texts = {
   ios: 'Bạn cần cấp quyền truy cập TẤT CẢ ẢNH, CAMERA, THÔNG BÁO',
   android: 'Bạn cần cấp quyền truy cập BỘ NHỚ , MÁY ẢNH, THÔNG BÁO',
   refused: 'Bạn sẽ không thể chụp ảnh hoặc tải ảnh lên',
+  silent: 'Điện thoại đang tắt thông báo của ứng dụng nên sẽ không nhắc bạn',
   alarms: 'Để được nhắc đúng giờ, hãy bật "Chuông báo và lời nhắc" trong phần cài đặt của ứng dụng.',
 };
 
@@ -40,9 +45,11 @@ const askedForAlarms = storageItem('asked_for_alarms', false);
 
 /**
  * From Android 14 on a reminder can come an hour late, unless the user has allowed alarms in the phone's settings. Who
- * hasn't is asked once.
+ * hasn't is asked once. If notifications are off, no reminder comes at all: the user is told.
  */
 export async function askForTimelyReminders() {
+  if (!(await getPermissionsAsync()).granted)
+    return AppGlobals.showToast({ type: 'info', text1: texts.silent });
   if ((await getExactAlarmPermissionsAsync()).granted || (await askedForAlarms.get())) return;
   await askedForAlarms.set(true);
   if (await dialogs.ask(texts.title, texts.alarms, ['Đồng ý', 'Để sau']))

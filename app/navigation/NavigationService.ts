@@ -87,14 +87,14 @@ function isSameRecord(name: string, open: object | undefined, asked: object | un
 const opening =
   (name: string, params: object | undefined) =>
   (open: OpenStack): NavigationAction => {
-    const place = open.routes.findLastIndex(
+    const index = open.routes.findLastIndex(
       route => route.name === name && (route.state || isSameRecord(name, route.params, params)),
     );
-    const found = open.routes[place];
-    if (!found || [...open.routes.slice(place + 1), ...(found.state?.routes ?? [])].some(holdsUnsaved))
+    const found = open.routes[index];
+    if (!found || [...open.routes.slice(index + 1), ...(found.state?.routes ?? [])].some(holdsUnsaved))
       return StackActions.push(name, params);
     const shown = { ...found, params: found.state ? params : params && { ...found.params, ...params } };
-    return CommonActions.reset({ ...open, index: place, routes: [...open.routes.slice(0, place), shown] });
+    return CommonActions.reset({ ...open, index: index, routes: [...open.routes.slice(0, index), shown] });
   };
 
 /**

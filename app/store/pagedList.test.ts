@@ -65,7 +65,7 @@ test('a row that was removed while the next page was on its way does not come ba
 });
 
 test('rows that move up when others are deleted come with the next page, once for several', () => {
-  const all = Array.from({ length: 12 }, (_, place) => place + 1);
+  const all = Array.from({ length: 12 }, (_, index) => index + 1);
   const first = appendPage(emptyPage<Row>(), rows(...all.slice(0, 4)), false);
   const both = appendPage(first, rows(...all.slice(4, 8)), true);
   const left = [1, 2, 5].reduce((list, id) => withoutRow(list, id), both);

@@ -10,9 +10,9 @@ const JOINT = /^[\s·,/>→-]*$/;
 export function phrase(pieces: TemplateStringsArray, ...values: unknown[]): string {
   let written = '';
   let joins = false;
-  pieces.forEach((piece, place) => {
-    const value = asText(values[place]);
-    const isJoint = place > 0 && place < values.length && JOINT.test(piece);
+  pieces.forEach((piece, index) => {
+    const value = asText(values[index]);
+    const isJoint = index > 0 && index < values.length && JOINT.test(piece);
     if (!isJoint || (joins && value)) written += piece;
     written += value;
     joins = (isJoint && joins) || value !== '';

@@ -42,8 +42,8 @@ const touch = (...places: number[]) =>
   });
 
 test('a finger moves a wide chart along, and pressing a column tells its values', async () => {
-  const days = Array.from({ length: 200 }, (_, place) => `N${place}`);
-  const figure = { categories: days, series: [{ name: 'Sản lượng', values: days.map((_, place) => place) }] };
+  const days = Array.from({ length: 200 }, (_, index) => `N${index}`);
+  const figure = { categories: days, series: [{ name: 'Sản lượng', values: days.map((_, index) => index) }] };
   let chart!: ReactTestRenderer;
   await act(async () => {
     chart = create(<FigureChart figure={figure} />);

@@ -6,7 +6,7 @@ import { scaleSize, widthShare } from '@/theme';
 
 type Row = { name: string };
 
-const rows = Array.from({ length: 400 }, (_, place) => ({ name: `Row ${place}` }));
+const rows = Array.from({ length: 400 }, (_, index) => ({ name: `Row ${index}` }));
 const columns: WideColumn<Row>[] = [
   { title: 'Name', width: 24, text: ({ name }) => name },
   ...Array.from({ length: 31 }, (_, day) => ({

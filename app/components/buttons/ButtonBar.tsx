@@ -26,10 +26,10 @@ export function ButtonBar({ buttons }: { buttons: BarButton[] }) {
     <View style={styles.bar}>
       {[...buttons]
         .sort((a, b) => refuses(b) - refuses(a))
-        .map(({ role = 'do', waits = false, ...button }, place) => (
+        .map(({ role = 'do', waits = false, ...button }, index) => (
           <AppButton
             // Labels can repeat: two approval levels can be signed by people in the same position.
-            key={`${place} ${button.label}`}
+            key={`${index} ${button.label}`}
             {...button}
             disabled={button.disabled || (waits && isOutdated)}
             role={role}

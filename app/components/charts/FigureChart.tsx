@@ -19,7 +19,7 @@ interface Props extends Pick<WhyEmpty, 'dataSource'> {
 }
 
 const hasValues = ({ categories, series }: ColumnFigure) =>
-  series.some(({ values }) => categories.some((_, place) => asNumber(values[place]) !== undefined));
+  series.some(({ values }) => categories.some((_, index) => asNumber(values[index]) !== undefined));
 
 /** The library that draws is large: the first chart loads it. */
 const Drawing = loadedWhenDrawn(() => import('./Drawing'));

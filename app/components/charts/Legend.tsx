@@ -21,11 +21,11 @@ const Swatch = ({ color, draw }: { color: string; draw?: Series['draw'] }) => (
 /** Explains the colours, if there is more than one. */
 export function Legend({ series, levels = [] }: ColumnFigure) {
   const entries = [
-    ...series.map(({ name, draw, color }, place) => ({ name, draw, color: seriesColor(place, color) })),
-    ...levels.map(({ name, value, color }, place) => ({
+    ...series.map(({ name, draw, color }, index) => ({ name, draw, color: seriesColor(index, color) })),
+    ...levels.map(({ name, value, color }, index) => ({
       name: `${name} ${formatNumber(value)}`,
       draw: 'line' as const,
-      color: seriesColor(series.length + place, color),
+      color: seriesColor(series.length + index, color),
     })),
   ].filter(({ draw }) => draw !== 'texts');
   return entries.length < 2 ? null : (

@@ -36,8 +36,8 @@ export const barOption = (figure: ColumnFigure): EChartsCoreOption => ({
       barGap: '-100%',
       barCategoryGap: '25%',
       label: { ...look.label, position: 'right' },
-      data: colorsOf(figure, one).map((color, place) => ({
-        value: Math.max(asNumber(one.values[place]) ?? 0, 0),
+      data: colorsOf(figure, one).map((color, index) => ({
+        value: Math.max(asNumber(one.values[index]) ?? 0, 0),
         itemStyle: { color },
       })),
     };

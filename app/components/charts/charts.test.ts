@@ -25,7 +25,7 @@ test('texts of points that lie close move apart, the lowest under its point', ()
 
 test('few categories fill the width, many keep a width that can be read and scroll', () => {
   const figure = (count: number): ColumnFigure => ({
-    categories: Array.from({ length: count }, (_, place) => `w${place + 1}`),
+    categories: Array.from({ length: count }, (_, index) => `w${index + 1}`),
     series: [{ name: 'Sức chứa', values: Array.from({ length: count }, () => 88) }],
   });
   expect(roomOf(figure(6), 340)).toMatchObject({ shown: 6, lean: false, upright: false });
@@ -53,9 +53,9 @@ test('what the axis cuts off ends with it and keeps its number; a missing value 
 });
 
 test('an upright number that a level would cross stands at the foot of its column, if that is long enough', () => {
-  const weeks = Array.from({ length: 20 }, (_, place) => `w${place}`);
+  const weeks = Array.from({ length: 20 }, (_, index) => `w${index}`);
   const placesOf = (levels?: ColumnFigure['levels']) => {
-    const series = [{ name: 'Sức chứa', unit: '%', values: weeks.map((_, place) => (place ? 88.5 : 5)) }];
+    const series = [{ name: 'Sức chứa', unit: '%', values: weeks.map((_, index) => (index ? 88.5 : 5)) }];
     const drawn = columnOption({ categories: weeks, series, levels, max: 100 }, 340, 200) as any;
     return drawn.series[0].data.slice(0, 2).map(({ label }: any) => label.position);
   };

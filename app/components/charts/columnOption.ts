@@ -71,9 +71,9 @@ const heads = ({ categories }: ColumnFigure, one: Series) => ({
   position: 'top',
   // Sets the colours one by one: a colour callback would get the index among the visible categories, not among
   // all.
-  data: categories.map((_, place) => ({
-    value: valueText(one, place) ?? '',
-    textStyle: { color: one.colors?.[place] ?? one.color ?? text.color },
+  data: categories.map((_, index) => ({
+    value: valueText(one, index) ?? '',
+    textStyle: { color: one.colors?.[index] ?? one.color ?? text.color },
   })),
   axisLabel: { ...words, fontFamily: font(10, 'bold').fontFamily, interval: 0 },
 });
@@ -125,8 +125,8 @@ function drawColumn(figure: ColumnFigure, one: Series, plot: Plot) {
     barCategoryGap: '18%',
     barGap: '5%',
     barMaxWidth: Math.max(scaleSize(40), plot.room.onColumns),
-    data: colorsOf(figure, one).map((color, place) => {
-      const value = asNumber(one.values[place]);
+    data: colorsOf(figure, one).map((color, index) => {
+      const value = asNumber(one.values[index]);
       return value === undefined
         ? '-'
         : // A column higher than the axis is cut off at its end, but still shows its real number.
@@ -141,10 +141,10 @@ function drawColumn(figure: ColumnFigure, one: Series, plot: Plot) {
 
 function drawLines(figure: ColumnFigure, { height, scales }: Plot) {
   const lines = figure.series.filter(isLine);
-  const shifts = figure.categories.map((_, place) =>
+  const shifts = figure.categories.map((_, index) =>
     shiftsOf(
       lines.map(one => {
-        const value = one.quiet ? undefined : asNumber(one.values[place]);
+        const value = one.quiet ? undefined : asNumber(one.values[index]);
         return value === undefined
           ? undefined
           : depthOf(isOnOwnAxis(one) ? scales.own : scales.main, height, value);

@@ -8,7 +8,7 @@ export const common = { animation: false, textStyle: words };
 export const noLine = { axisLine: { show: false }, axisTick: { show: false } };
 
 export const colorsOf = ({ series, categories }: ColumnFigure, one: Series) =>
-  categories.map((_, place) => one.colors?.[place] ?? seriesColor(series.indexOf(one), one.color));
+  categories.map((_, index) => one.colors?.[index] ?? seriesColor(series.indexOf(one), one.color));
 
 /** Options that a series needs in any chart, whether as columns, bars or a line. */
 export const lookOf = ({ series }: ColumnFigure, one: Series) => ({

@@ -27,14 +27,14 @@ export function scaleOf(values: readonly number[], length: number, above: number
 
 const sumOf = (values: number[]) => values.reduce((sum, value) => sum + value, 0);
 const numbersOf = ({ categories }: ColumnFigure, those: Series[]) =>
-  those.flatMap(({ values }) => categories.flatMap((_, place) => asNumber(values[place]) ?? []));
+  those.flatMap(({ values }) => categories.flatMap((_, index) => asNumber(values[index]) ?? []));
 
 /** Values at which the columns end; in a stacked chart these are the sums of each category. */
 function endsOf(figure: ColumnFigure, columns: Series[]): number[] {
   if (!columns.length) return [];
   if (!figure.stacked) return [0, ...numbersOf(figure, columns)];
-  return figure.categories.flatMap((_, place) => {
-    const values = columns.map(one => asNumber(one.values[place]) ?? 0);
+  return figure.categories.flatMap((_, index) => {
+    const values = columns.map(one => asNumber(one.values[index]) ?? 0);
     return [sumOf(values.filter(value => value > 0)), sumOf(values.filter(value => value < 0))];
   });
 }

@@ -62,7 +62,7 @@ export function rebaseCriteria<Row extends object>(
   });
   return {
     rows: merged.map(({ record }) => record),
-    replaced: merged.flatMap((row, place) => row.replaced.map(text => `${titleOf(newest[place])}: ${text}`)),
+    replaced: merged.flatMap((row, index) => row.replaced.map(text => `${titleOf(newest[index])}: ${text}`)),
   };
 }
 

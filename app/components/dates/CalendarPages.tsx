@@ -120,8 +120,8 @@ const Days = memo(function Days({
   max = '9999',
 }: DaysProps & { first: string; unit: 'month' | 'week' }) {
   const today = formatDate(dayjs(), 'YYYY-MM-DD');
-  return (unit === 'month' ? monthWeeks(first.slice(0, 7)) : [daysOfWeek(first)]).map((week, place) => (
-    <View key={place} style={styles.week}>
+  return (unit === 'month' ? monthWeeks(first.slice(0, 7)) : [daysOfWeek(first)]).map((week, index) => (
+    <View key={index} style={styles.week}>
       {week.map((day, weekday) => {
         if (!day) return <View key={weekday} style={styles.day} />;
         const { chosen, style, textStyle, sign, note } = lookOf(day);

@@ -16,7 +16,7 @@ interface Props {
   max?: Day;
 }
 
-const twelve = Array.from({ length: 12 }, (_, place) => place);
+const twelve = Array.from({ length: 12 }, (_, index) => index);
 
 const nameOf = {
   month: (month: Day) => ({ text: month.format('[Tháng] M'), label: month.format('[Tháng] M [năm] YYYY') }),

@@ -60,7 +60,7 @@ const Numbers = ({ name, end, step = 1, chosen, onChoose }: NumbersProps) => (
   <>
     <Text style={styles.name}>{name}</Text>
     <View style={styles.numbers} role="radiogroup" aria-label={name}>
-      {Array.from({ length: end / step }, (_, place) => place * step).map(number => (
+      {Array.from({ length: end / step }, (_, index) => index * step).map(number => (
         <TouchableOpacity
           key={number}
           style={[styles.number, number === chosen && styles.chosen]}

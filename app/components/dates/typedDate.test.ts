@@ -20,7 +20,7 @@ test.each([
 
 test('keeps month and year where they are while the day is corrected', () => {
   const steps = ['05/03/1990', '0/03/1990', '/03/1990', '1/03/1990', '12/03/1990'];
-  expect(steps.slice(1).map((text, place) => typedDate(steps[place], text))).toEqual(steps.slice(1));
+  expect(steps.slice(1).map((text, index) => typedDate(steps[index], text))).toEqual(steps.slice(1));
   expect(readTypedDate('12/03/1990')?.format('DD/MM/YYYY')).toBe('12/03/1990');
 });
 

@@ -29,11 +29,11 @@ interface Props {
 export function RecordRows({ rows, iconColor }: Props) {
   const leadsOn = rows.some(row => row && row.onPress);
   return rows.map(
-    (row, place) =>
+    (row, index) =>
       row && (
         <LabelValueRow
           // Labels can repeat.
-          key={place}
+          key={index}
           label={row.label}
           // Values missing in a response arrive as ''. With null the row shows "Chưa có" (none yet).
           value={row.value === '' ? null : row.value}

@@ -32,8 +32,8 @@ export const ApprovalHistoryItem = ({ tenChucVu, thoiGianDuyet, hoTenNguoiDuyet,
 /** The signatures of a document, wrapping in rows. */
 export const Signatures = ({ items }: { items: MaybeList<Signature> }) => (
   <View style={styles.all}>
-    {asList(items).map((item, place) => (
-      <ApprovalHistoryItem key={place} {...item} />
+    {asList(items).map((item, index) => (
+      <ApprovalHistoryItem key={index} {...item} />
     ))}
   </View>
 );

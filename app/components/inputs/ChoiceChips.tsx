@@ -39,10 +39,10 @@ export const ChoiceChips = <Id extends string | number>({
   const isToCome = read?.state === 'loading' || read?.state === 'failed';
   if (!entries.length && !isToCome) return null;
   const keyOf = distinctKeys(entries, ({ id }) => String(id));
-  const chips = entries.map((entry, place) => {
+  const chips = entries.map((entry, index) => {
     const { id, name } = entry;
     const chosen = isChosen(id);
-    const key = keyOf(entry, place);
+    const key = keyOf(entry, index);
     const chip = (
       <TouchableOpacity
         key={key}

@@ -22,10 +22,10 @@ export function HeaderMenu({ entries }: { entries: HeaderMenuEntry[] }) {
       <ButtonAction iconName="menu" iconSize={24} onPress={() => setOpen(true)} />
       <ModalLayer visible={open} onBack={hide} onBackdropPress={hide} dim={0.1} slide={150} fade>
         <View style={[styles.menu, { marginTop: top + AppMetrics.header }]}>
-          {entries.map(({ text, onPress }, place) => (
+          {entries.map(({ text, onPress }, index) => (
             <TouchableOpacity
               key={text}
-              style={[styles.entry, place > 0 && styles.line]}
+              style={[styles.entry, index > 0 && styles.line]}
               onPress={() => {
                 hide();
                 onPress();

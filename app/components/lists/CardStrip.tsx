@@ -8,7 +8,7 @@ import { AppFlatList } from './AppFlatList';
 interface Props<T> {
   cards: readonly T[];
   renderCard: (card: T) => ReactNode;
-  keyOf?: (card: T, place: number) => string;
+  keyOf?: (card: T, index: number) => string;
   /** Style of the row. Don't set `gap`, or the list renders all cards at once; they have a distance anyway. */
   style?: StyleProp<ViewStyle>;
 }

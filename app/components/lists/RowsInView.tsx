@@ -13,7 +13,7 @@ const PORTION = 30;
 interface Props<T> {
   rows: readonly T[];
   /** Has to set the row's `key`. */
-  renderRow: (row: T, place: number) => ReactNode;
+  renderRow: (row: T, index: number) => ReactNode;
 }
 
 /**

@@ -14,7 +14,7 @@ export interface SidePagesProps {
 /** Pages side by side, each as wide as the view. Only those around the one in view are drawn. */
 export function SidePages({ count, page, onTurned, width, renderPage }: SidePagesProps) {
   const list = useRef<FlatList<number>>(null);
-  const pages = useMemo(() => Array.from({ length: count }, (_, place) => place), [count]);
+  const pages = useMemo(() => Array.from({ length: count }, (_, index) => index), [count]);
   const inView = useRef(page);
   useEffect(() => {
     if (page === inView.current) return;

@@ -36,8 +36,8 @@ export const LocationCell = ({ name, stripColor, ground, lines, fill, onPress }:
       </Text>
     </View>
     <View style={styles.content}>
-      {lines.map((line, place) => (
-        <Text key={place} style={styles.line} numberOfLines={1}>
+      {lines.map((line, index) => (
+        <Text key={index} style={styles.line} numberOfLines={1}>
           {line}
         </Text>
       ))}

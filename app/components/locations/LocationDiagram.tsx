@@ -51,8 +51,8 @@ export function LocationDiagram<C extends Cell>({
   const renderLine = useCallback(
     ({ item }: { item: C[] }) => (
       <View style={styles.line}>
-        {item.map((cell, place) => (
-          <View key={place} style={{ width: `${100 / columns}%` }}>
+        {item.map((cell, index) => (
+          <View key={index} style={{ width: `${100 / columns}%` }}>
             {renderCell(cell)}
           </View>
         ))}

@@ -44,7 +44,7 @@ export function ImageGallery({ images }: Props) {
   return (
     <View style={styles.row}>
       {images.length < SHOWN ? (
-        images.map((_, place) => tile(place, images.length === 1 ? styles.whole : styles.half))
+        images.map((_, index) => tile(index, images.length === 1 ? styles.whole : styles.half))
       ) : (
         <>
           {tile(0, styles.high)}

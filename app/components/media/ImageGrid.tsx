@@ -32,17 +32,17 @@ export const ImageGrid = memo(function ImageGrid({
   const more = source.length - cells.length;
   return (
     <View style={{ height, width }}>
-      {cells.map((cell, place) => (
+      {cells.map((cell, index) => (
         <TouchableOpacity
-          key={place}
+          key={index}
           style={[styles.cell, cell]}
           activeOpacity={0.8}
-          onPress={() => onPressImage(source[place])}
+          onPress={() => onPressImage(source[index])}
           role="button"
-          aria-label={`${source[place].type === 'image' ? 'Ảnh' : 'Video'} ${place + 1}`}
+          aria-label={`${source[index].type === 'image' ? 'Ảnh' : 'Video'} ${index + 1}`}
         >
-          <MediaCell source={source[place]} />
-          {more > 0 && place === cells.length - 1 && (
+          <MediaCell source={source[index]} />
+          {more > 0 && index === cells.length - 1 && (
             <View style={styles.more}>
               <Text style={styles.count}>+{more}</Text>
             </View>

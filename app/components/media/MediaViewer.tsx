@@ -96,11 +96,11 @@ function Media({ shown, among, onBack }: MediaProps) {
 
 function picturesAround(shown: FileMedia, among: readonly FileMedia[]) {
   const others = among.filter(({ type }) => type !== 'video');
-  const place = others.findIndex(({ uri }) => uri === shown.uri);
-  const pictures = place < 0 ? [shown] : others;
+  const index = others.findIndex(({ uri }) => uri === shown.uri);
+  const pictures = index < 0 ? [shown] : others;
   return {
     pictures: pictures.map(picture => ({ ...picture, uri: addressOf(picture.uri) })),
-    first: Math.max(place, 0),
+    first: Math.max(index, 0),
   };
 }
 

@@ -18,8 +18,8 @@ interface Props {
 /** The dark squares, row by row. */
 function darkPath(text: string, errorCorrectionLevel: Level) {
   const { size, data } = create(asText(text), { errorCorrectionLevel }).modules;
-  const path = [...data].map((dark, place) =>
-    dark ? `M${place % size} ${Math.floor(place / size)}h1v1h-1z` : '',
+  const path = [...data].map((dark, index) =>
+    dark ? `M${index % size} ${Math.floor(index / size)}h1v1h-1z` : '',
   );
   return { size, path: path.join('') };
 }

@@ -18,7 +18,7 @@ export function VideoGallery({ videos }: Props) {
   const size = [styles.whole, styles.half][videos.length - 1] ?? styles.third;
   return (
     <View style={styles.rows}>
-      {videos.map(({ id, urlVideo }, place) => {
+      {videos.map(({ id, urlVideo }, index) => {
         const uri = fileUrl(urlVideo);
         return (
           <TouchableOpacity
@@ -26,7 +26,7 @@ export function VideoGallery({ videos }: Props) {
             activeOpacity={1}
             onPress={() => setPlayed({ uri, type: 'video' })}
             role="button"
-            aria-label={`Video ${place + 1}`}
+            aria-label={`Video ${index + 1}`}
           >
             <VideoThumbnail video={{ uri }} small={size === styles.third} style={size} />
           </TouchableOpacity>

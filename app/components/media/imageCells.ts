@@ -16,9 +16,9 @@ export function imageCells(count: number, width: number, height: number, ratio =
   const first = shown === SHOWN ? 2 : 1;
   const others = Math.max(shown - first, 0);
   const share = others > 1 ? ratio : others / 2;
-  return Array.from({ length: shown }, (_, place) => {
-    const inFirst = place < first;
-    const [number, of] = inFirst ? [place, first] : [place - first, others];
+  return Array.from({ length: shown }, (_, index) => {
+    const inFirst = index < first;
+    const [number, of] = inFirst ? [index, first] : [index - first, others];
     if (shown === SHOWN) {
       const side = width * (inFirst ? 1 - share : share);
       return {

@@ -133,14 +133,14 @@ function FrameLines({ frame: { left, top, right, bottom } }: { frame: Frame }) {
   ];
   return (
     <>
-      {cutAway.map((band, place) => (
-        <View key={place} style={[styles.dark, band]} />
+      {cutAway.map((band, index) => (
+        <View key={index} style={[styles.dark, band]} />
       ))}
       <View style={[styles.frame, { left, top, width: right - left, height }]}>
         <View style={[styles.line, styles.upright]} />
         <View style={[styles.line, styles.level]} />
-        {corners.map((corner, place) => (
-          <View key={place} style={[styles.corner, corner]} />
+        {corners.map((corner, index) => (
+          <View key={index} style={[styles.corner, corner]} />
         ))}
       </View>
     </>

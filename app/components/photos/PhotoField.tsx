@@ -80,12 +80,12 @@ export function PhotoField({
   const side = { height: tile, width: tile };
   return (
     <View style={styles.field}>
-      {photos.map((photo, place) => (
+      {photos.map((photo, index) => (
         <View key={photo.id} style={styles.place}>
           <TouchableOpacity
-            onPress={() => setShown(media[place])}
+            onPress={() => setShown(media[index])}
             role="button"
-            aria-label={`${isVideo(photo) ? 'Video' : 'Ảnh'} ${place + 1}`}
+            aria-label={`${isVideo(photo) ? 'Video' : 'Ảnh'} ${index + 1}`}
           >
             {isVideo(photo) ? (
               <View style={[styles.tile, styles.video, side]}>
@@ -106,7 +106,7 @@ export function PhotoField({
               onPress={() => remove(photo)}
               hitSlop={8}
               role="button"
-              aria-label={`Xóa ảnh ${place + 1}`}
+              aria-label={`Xóa ảnh ${index + 1}`}
             >
               <Icon name="close" size={scaleSize(16)} color={AppColors.white} />
             </TouchableOpacity>

@@ -16,12 +16,12 @@ interface CellsProps {
 /** Cells of a line beside its quantity field: the name at the left, figures at the right. */
 export const LineCells = ({ cells, shares, textStyle }: CellsProps) => (
   <View style={styles.cells}>
-    {cells.map((cell, place) => (
-      <View key={place} style={{ flex: shares[place] }}>
+    {cells.map((cell, index) => (
+      <View key={index} style={{ flex: shares[index] }}>
         {typeof cell === 'object' ? (
           cell
         ) : (
-          <WholeText style={[AppTexts.small, place > 0 && styles.figure, textStyle]}>{cell}</WholeText>
+          <WholeText style={[AppTexts.small, index > 0 && styles.figure, textStyle]}>{cell}</WholeText>
         )}
       </View>
     ))}

@@ -48,8 +48,8 @@ export function QuantityLines<Line>({ lines: told, shows = all, ...row }: Props<
   );
   return (
     <RowsInView
-      rows={lines.flatMap((line, place) =>
-        shows(line) || typedIn.includes(keys[place]) ? { line, place, id: keys[place] } : [],
+      rows={lines.flatMap((line, index) =>
+        shows(line) || typedIn.includes(keys[index]) ? { line, place: index, id: keys[index] } : [],
       )}
       renderRow={line => <Row key={line.id} {...line} {...row} onType={onType} />}
     />

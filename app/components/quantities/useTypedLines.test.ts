@@ -26,7 +26,7 @@ function open(read: Line[] | undefined, fit?: (line: Line, read: Line) => Line) 
       act(() =>
         held
           .now()
-          .change(lines => lines.map((other, place) => (place === at ? { ...other, ...fields } : other))),
+          .change(lines => lines.map((other, index) => (index === at ? { ...other, ...fields } : other))),
       ),
     sent: () => act(() => held.now().form.setSaved(held.now().less)),
     read: (...told: Line[]) => {

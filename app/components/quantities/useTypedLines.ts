@@ -70,14 +70,14 @@ export function useTypedLines<Field extends string, Line extends object>(
   const keys = keysOf(read, keyOf);
   /** Returns the lines with this input, which can also be an earlier one. */
   const linesOf = (entered: Entered<Line>) =>
-    read.map((line, place) => fill(line, entered[keys[place]], fit));
+    read.map((line, index) => fill(line, entered[keys[index]], fit));
 
   const enter = (held: Entered<Line>, edit: (lines: Line[]) => Line[]) => {
     const lines = linesOf(held);
     const next = { ...held };
-    edit(lines).forEach((line, place) => {
-      const [key, from] = [keys[place], read[place]];
-      if (line === lines[place]) return;
+    edit(lines).forEach((line, index) => {
+      const [key, from] = [keys[index], read[index]];
+      if (line === lines[index]) return;
       const entered = differingFields(line, from);
       if (entered.length) next[key] = pick(line, entered);
       else delete next[key];

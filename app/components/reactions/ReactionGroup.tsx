@@ -52,13 +52,13 @@ export const ReactionGroup = ({ ref, time, focus, onChoose }: Props) => {
       style={[styles.group, { opacity, transform: [{ translateY }] }]}
       onLayout={keepInSight}
     >
-      {reactionKinds.map(({ code, label }, place) => (
+      {reactionKinds.map(({ code, label }, index) => (
         <GroupIcon
           key={code}
           code={code}
           label={label}
           appearance={time.interpolate({
-            inputRange: [50 * place, 50 * place + 250],
+            inputRange: [50 * index, 50 * index + 250],
             outputRange: [0.01, 1],
             extrapolate: 'clamp',
           })}

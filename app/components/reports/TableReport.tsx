@@ -8,7 +8,7 @@ import { AppColors, inkOn } from '@/theme';
 
 type Table<Row> = Omit<ComponentProps<typeof DataTable<Row>>, 'idOf'>;
 
-const byPlace = (_: unknown, place: number) => place;
+const byPlace = (_: unknown, index: number) => index;
 
 /** Table with the common look of all reports. */
 export const Figures = <Row,>({ emptyText = Strings.common.emptyList, ...table }: Table<Row>) => (

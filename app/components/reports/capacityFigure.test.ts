@@ -12,7 +12,7 @@ test('shows how full the warehouse will be in each week, up to the critical line
   const texts = (asWritten: boolean) => {
     const { categories, series, max } = capacityFigure(weeks, asWritten);
     expect(max).toBe(100);
-    return categories.map((category, place) => `${category} ${valueText(series[0], place)}`);
+    return categories.map((category, index) => `${category} ${valueText(series[0], index)}`);
   };
   expect(texts(false)).toEqual(['w5 95%', 'w6 85%', 'w7 120%', 'w8 undefined']);
   expect(texts(true)).toEqual(['w5 95%', 'w6 85.7%', 'w7 120%', 'w8 undefined']);

@@ -263,7 +263,7 @@ export function SelectModal<T, Asked = undefined>({
 interface ChoiceProps<T> extends Row<T>, Pick<SelectOptions<T>, 'multiple' | 'renderItem'> {
   chosen: boolean;
   off?: boolean;
-  onPress: (entry: T, place: number) => void;
+  onPress: (entry: T, index: number) => void;
 }
 
 /** Re-renders only if it changes itself, not for each letter typed or for another choice. */

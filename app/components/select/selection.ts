@@ -46,6 +46,6 @@ export function rowsMatching<T>(
   const sought = normalizeSearchText(search).trim();
   const parts = byWords ? sought.split(/\s+/) : [sought];
   return asList(items)
-    .map((entry, place) => ({ entry, text: textOf(entry, place), place }))
+    .map((entry, index) => ({ entry, text: textOf(entry, index), place: index }))
     .filter(({ text }) => parts.every(part => fold(text).includes(part)));
 }

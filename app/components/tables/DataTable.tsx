@@ -138,7 +138,7 @@ export function DataTable<T>({
         <View style={[styles.row, { backgroundColor: totalColor }]}>
           <TableCells
             columns={columns}
-            textOf={(_, place) => total[place]}
+            textOf={(_, index) => total[index]}
             textSize={textSize}
             style={styles.bold}
           />

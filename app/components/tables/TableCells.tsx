@@ -104,7 +104,7 @@ export const LARGEST = 1.15;
 
 interface Props<T> {
   columns: Column<T>[];
-  textOf: (column: Column<T>, place: number) => ReactNode;
+  textOf: (column: Column<T>, index: number) => ReactNode;
   style?: StyleProp<TextStyle>;
   textSize: number;
   /** Alignment of all cells, in place of the columns' own. */
@@ -131,9 +131,9 @@ export function TableCells<T>({
     100,
     columns.reduce((sum, { width }) => sum + width, 0),
   );
-  return columns.map((column, place) => (
+  return columns.map((column, index) => (
     <TableCell
-      key={column.title + place}
+      key={column.title + index}
       width={`${(column.width / all) * 100}%`}
       side={align ?? column.align}
       textSize={textSize}
@@ -145,7 +145,7 @@ export function TableCells<T>({
       largest={LARGEST}
       style={column.pressed && styles.thumb}
     >
-      {textOf(column, place)}
+      {textOf(column, index)}
     </TableCell>
   ));
 }

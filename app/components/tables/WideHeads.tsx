@@ -51,7 +51,7 @@ export function WideHeads({
   return (
     <View style={styles.row}>
       {sectionsBy(
-        columns.map((column, place) => ({ ...column, place })),
+        columns.map((column, index) => ({ ...column, place: index })),
         ({ group, place }) => group ?? `column ${place}`,
       ).map(({ key, title, data }) =>
         data[0].group === undefined ? (
@@ -64,7 +64,7 @@ export function WideHeads({
               height={single}
               color={data[0].headColor ?? headColor}
             />
-            <View style={styles.row}>{data.map((column, place) => head(column, single, place))}</View>
+            <View style={styles.row}>{data.map((column, index) => head(column, single, index))}</View>
           </View>
         ),
       )}

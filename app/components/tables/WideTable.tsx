@@ -46,7 +46,7 @@ interface Props<T> extends HeadLook, WhyEmpty {
   /** Height of each row, in unscaled points. */
   rowHeight?: number;
   /** The background of a row. */
-  rowColor?: (row: T, place: number) => string | undefined;
+  rowColor?: (row: T, index: number) => string | undefined;
   textSize?: number;
   /** The sums stay under the headings, in place of following the last row. */
   sumsOnTop?: boolean;
@@ -177,8 +177,8 @@ export function WideTable<T>({
   const grouped = columns.some(({ group }) => group !== undefined);
   const sumsOf = (side: Side<T>) => (
     <View style={[styles.row, { backgroundColor: sumsColor, height }]}>
-      {side.columns.map((column, place) => (
-        <Cell key={place} column={column} textSize={textSize} largest={letters} bold>
+      {side.columns.map((column, index) => (
+        <Cell key={index} column={column} textSize={textSize} largest={letters} bold>
           {column.total}
         </Cell>
       ))}
@@ -305,10 +305,10 @@ const Tile = memo(function Tile<T>({
 }: TileProps<T>) {
   return (
     <View style={[styles.tile, { left, top: first * height }]}>
-      {rows.slice(first, first + TILE).map((row, place) => (
-        <View key={place} style={[styles.row, { backgroundColor: rowColor?.(row, first + place), height }]}>
+      {rows.slice(first, first + TILE).map((row, index) => (
+        <View key={index} style={[styles.row, { backgroundColor: rowColor?.(row, first + index), height }]}>
           {columns.map((column, at) => {
-            const text = column.text(row, first + place);
+            const text = column.text(row, first + index);
             const press = column.press?.(row);
             return (
               <Cell
@@ -322,7 +322,7 @@ const Tile = memo(function Tile<T>({
                 background={column.background?.(row)}
                 onPress={press}
                 label={
-                  press && phrase`${asText(nameOf(row, first + place))}, ${column.title}: ${asText(text)}`
+                  press && phrase`${asText(nameOf(row, first + index))}, ${column.title}: ${asText(text)}`
                 }
               >
                 {text}

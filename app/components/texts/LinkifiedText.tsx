@@ -18,9 +18,9 @@ export const LinkifiedText = ({ children, style, linkColor = AppColors.secondary
   <Text style={style}>
     {asText(children)
       .split(ADDRESS)
-      .map((part, place) =>
-        place % 2 ? (
-          <Text key={place} style={{ color: linkColor }} onPress={() => openLink(part)} role="link">
+      .map((part, index) =>
+        index % 2 ? (
+          <Text key={index} style={{ color: linkColor }} onPress={() => openLink(part)} role="link">
             {part}
           </Text>
         ) : (

@@ -23,8 +23,8 @@ function WebStack(props: Props) {
   const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, props);
   return (
     <NavigationContent>
-      {state.routes.map(({ key }, place) => (
-        <View key={key} style={[StyleSheet.absoluteFill, place < state.index && styles.behind]}>
+      {state.routes.map(({ key }, index) => (
+        <View key={key} style={[StyleSheet.absoluteFill, index < state.index && styles.behind]}>
           {descriptors[key].render()}
         </View>
       ))}

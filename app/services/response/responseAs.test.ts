@@ -169,7 +169,7 @@ test('what was sent of a row stays with that one, in lists of thousands too', ()
     );
   const notesAfter = (ids: (id: number) => object) => {
     const first = rowsOf(ids);
-    const shown = first.map((row, place) => (place < 2 ? { ...row, ghiChu: `${place}` } : row));
+    const shown = first.map((row, index) => (index < 2 ? { ...row, ghiChu: `${index}` } : row));
     return keepLocalUpdates(rowsOf(ids), first, shown).flatMap(({ ghiChu }) => ghiChu || []);
   };
   expect(notesAfter(id => ({ id: id + 1, maCN: '01' }))).toEqual(['0', '1']);

@@ -54,7 +54,7 @@ const maybeLike = (sample: unknown, value: unknown) =>
 function rowsLike(sample: unknown, rows: unknown[]) {
   const all = isRecord(sample) && !(MAYBE in sample) ? rows.filter(isRecord) : rows;
   const next = all.map(row => coerceTo(sample, row));
-  return next.length === rows.length && next.every((row, place) => row === rows[place]) ? rows : next;
+  return next.length === rows.length && next.every((row, index) => row === rows[index]) ? rows : next;
 }
 
 /** Whether a field holds an id or code: some back ends send "L01" or "007" where others send a number. */

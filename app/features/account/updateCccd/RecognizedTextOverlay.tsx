@@ -14,10 +14,10 @@ interface Props {
 
 /** Outlines what was recognised on a picture; a tap tells the text. */
 export const RecognizedTextOverlay = ({ blocks, showBlocks, showWords, scale }: Props) =>
-  blocks.flatMap((block, place) => [
-    showBlocks && <Outline key={`block ${place}`} {...block} scale={scale} />,
+  blocks.flatMap((block, index) => [
+    showBlocks && <Outline key={`block ${index}`} {...block} scale={scale} />,
     ...(showWords ? block.lines.flatMap(({ elements }) => elements) : []).map((word, number) => (
-      <Outline key={`word ${place} ${number}`} {...word} scale={scale} />
+      <Outline key={`word ${index} ${number}`} {...word} scale={scale} />
     )),
   ]);
 

@@ -13,7 +13,7 @@ export const LIST_TYPE_PARAM = [
 ];
 
 const numbered = <T>(count: number, entry: (id: number) => T) =>
-  Array.from({ length: count }, (_, place) => entry(place + 1));
+  Array.from({ length: count }, (_, index) => entry(index + 1));
 
 const LIST_MONTH = numbered(12, id => ({ id, tenThang: `Tháng ${id}` }));
 const LIST_QUARTER = numbered(4, id => ({ id, tenQuy: `Quý ${id}` }));

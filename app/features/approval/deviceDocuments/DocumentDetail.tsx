@@ -59,7 +59,7 @@ export function DocumentDetail<T extends HasStatus>({
         <DataTable
           columns={columns}
           rows={assets}
-          idOf={(_, place) => place}
+          idOf={(_, index) => index}
           headColor={AppColors.deepAccent}
           emptyText={Strings.common.emptyList}
           total={['Tổng', null, null, formatTotal(total)]}

@@ -25,8 +25,8 @@ export const overtimeDecisions: Decision<OTDetail>[] = [
     },
     send: (request, { tell }) => rejectOTDetail(request, () => tell({ message: 'Đã từ chối đề nghị' })),
   },
-  ...[WAITING, SIGNED_1, SIGNED_2].map((state, place): Decision<OTDetail> => ({
-    label: `Duyệt ${place + 1}`,
+  ...[WAITING, SIGNED_1, SIGNED_2].map((state, index): Decision<OTDetail> => ({
+    label: `Duyệt ${index + 1}`,
     visible: request => maySign(request) && request.trangThai === state,
     send: (request, { tell }) => acceptOTDetail(request, () => tell({ message: 'Đã duyệt đề nghị' })),
   })),

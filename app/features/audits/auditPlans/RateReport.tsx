@@ -56,12 +56,12 @@ function Report({ dataSource, rates, months, figureOf }: ReportProps) {
         total: overall(average.total),
         text: ({ total }) => rateText(total),
       },
-      ...months.map((month, place): WideColumn<RateLine> => ({
+      ...months.map((month, index): WideColumn<RateLine> => ({
         title: month.slice(0, 2),
         width: 17,
         align: 'right',
-        text: line => rateText(line.months[place]),
-        total: overall(average.months[place]),
+        text: line => rateText(line.months[index]),
+        total: overall(average.months[index]),
       })),
     ];
   }, [rates, months]);

@@ -21,7 +21,7 @@ export interface Months {
 export const monthsOf = ({ from, to }: Months): string[] =>
   Array.from(
     { length: Math.max(to.startOf('month').diff(from.startOf('month'), 'month') + 1, 0) },
-    (_, place) => from.startOf('month').add(place, 'month').format(MONTH),
+    (_, index) => from.startOf('month').add(index, 'month').format(MONTH),
   );
 
 const sum = (numbers: readonly number[]) => numbers.reduce((all, number) => all + number, 0);
@@ -72,7 +72,7 @@ export function ratesOf({ ds_donvi, ds_diem }: AuditRates, months: readonly stri
   const average = {
     tenTat: 'TB QEL',
     total: written(mean(lines.map(({ total }) => total))),
-    months: months.map((_, place) => written(mean(lines.map(line => line.months[place])))),
+    months: months.map((_, index) => written(mean(lines.map(line => line.months[index])))),
   };
   return { lines, average };
 }

@@ -86,7 +86,7 @@ export function MaintenanceScreen({ title, reply, work, store, told = answer => 
               name="Danh sách công việc:"
               description={minutes === undefined ? undefined : `Thời gian thực hiện: ${minutes}p`}
             />
-            <RowsInView rows={work.jobs} renderRow={(job, place) => <JobRow key={place} job={job} />} />
+            <RowsInView rows={work.jobs} renderRow={(job, index) => <JobRow key={index} job={job} />} />
             {children}
           </>
         )}

@@ -25,9 +25,9 @@ import type { DeviceItem, MachineName } from '../types';
 import { deleteMantainDetailVersionSecond, postCreateMantainDetailVersionSecond } from './requests';
 import type { MaintenanceItem } from './types';
 
-const levels = [AppColors.deepAccent, AppColors.mangoTango, AppColors.deepPink].map((color, place) => ({
-  id_CapBD: place + 1,
-  label: `Cấp ${place + 1}`,
+const levels = [AppColors.deepAccent, AppColors.mangoTango, AppColors.deepPink].map((color, index) => ({
+  id_CapBD: index + 1,
+  label: `Cấp ${index + 1}`,
   color,
 }));
 

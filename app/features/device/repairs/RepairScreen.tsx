@@ -109,9 +109,9 @@ export function RepairScreen<UsedPart extends SparePartItem>({
               />
             )}
             <InfoRow name="Phụ tùng đã cấp" description="Thêm phụ tùng" onPressDescription={addPart} />
-            {parts.map((part, place) => (
+            {parts.map((part, index) => (
               <PartLine
-                key={place}
+                key={index}
                 part={part}
                 quantity={quantityOf(part)}
                 onRemove={() => void removePart(part)}

@@ -16,10 +16,10 @@ interface FindingsProps {
 
 /** A list of findings; a tap on one opens it. */
 export const Findings = ({ findings, placeOf }: FindingsProps) =>
-  findings.map((finding, place) => (
+  findings.map((finding, index) => (
     <TouchableOpacity
-      key={finding.id || `place ${place}`}
-      style={[styles.finding, place > 0 && styles.next]}
+      key={finding.id || `place ${index}`}
+      style={[styles.finding, index > 0 && styles.next]}
       onPress={() => openFinding(finding)}
       role="button"
     >

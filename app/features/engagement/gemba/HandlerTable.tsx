@@ -34,10 +34,10 @@ export const HandlerTable = ({ handlers, mayStep, onStep }: Props) => (
         </Text>
       ))}
     </View>
-    {handlers.map((handler, place) => {
+    {handlers.map((handler, index) => {
       const { maNS_ID, hoTen, tenChucVu } = handler.user;
       return (
-        <View key={place} style={styles.row}>
+        <View key={index} style={styles.row}>
           <View style={styles.name}>
             <Text style={AppTexts.strong}>{hoTen.trim()}</Text>
             <Text style={AppTexts.caption}>{tenChucVu.trim()}</Text>

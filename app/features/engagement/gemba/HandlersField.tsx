@@ -35,8 +35,8 @@ export function HandlersField({ handlers, onChange, donViID }: Props) {
   return (
     <View style={styles.field}>
       <Text style={AppTexts.strong}>{texts.handlers}</Text>
-      {handlers.map((handler, place) => (
-        <View key={place} style={styles.row}>
+      {handlers.map((handler, index) => (
+        <View key={index} style={styles.row}>
           <View style={styles.texts}>
             <Text style={AppTexts.body}>{handler.hoTen}</Text>
             <Text style={AppTexts.caption}>{handler.tenChucVu}</Text>

@@ -40,8 +40,8 @@ const blanks = Math.ceil(heightShare(90) / scaleSize(60));
 /** As high as the screen, so that scrolling reaches one week at a time. */
 const WeekSkeleton = () => (
   <Skeleton style={styles.skeleton}>
-    {Array.from({ length: blanks }, (_, place) => (
-      <View key={place} style={styles.blanks}>
+    {Array.from({ length: blanks }, (_, index) => (
+      <View key={index} style={styles.blanks}>
         <Blank width={widthShare(28)} height={scaleSize(50)} />
         <Blank width={widthShare(64)} height={scaleSize(50)} />
       </View>

@@ -123,7 +123,7 @@ async function kindOf({ id, loaiGemba, tuan, ngayKiemTra, thoiGian_Tao }: GembaD
       },
     );
   const listed = await Promise.all(KINDS.map(isListed));
-  return KINDS.find((_, place) => listed[place]);
+  return KINDS.find((_, index) => listed[index]);
 }
 
 /** Sends the whole finding, with the user's changes merged into the current version. */

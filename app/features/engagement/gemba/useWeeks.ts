@@ -75,7 +75,7 @@ export function useWeeks(kind: GembaKind, searches: boolean) {
   useEffect(() => readNow.current(), [searches]);
 
   return {
-    weeks: weeks.slice(0, reached).map((week, place) => ({ ...week, place, found: found[place] })),
+    weeks: weeks.slice(0, reached).map((week, index) => ({ ...week, place: index, found: found[index] })),
     load,
     /** Call this with the weeks in view, by index in `weeks`. */
     see: useCallback((places: Iterable<number>) => {

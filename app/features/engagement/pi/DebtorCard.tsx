@@ -77,8 +77,8 @@ export function DebtorCard({ debtor }: { debtor: ChuaNuoiPiItem }) {
       </Row>
       {open &&
         unfolds &&
-        violations.map((violation, place) => (
-          <View key={place} style={[styles.line, styles.single]}>
+        violations.map((violation, index) => (
+          <View key={index} style={[styles.line, styles.single]}>
             {confirms && (
               <IconButton
                 icon="archive-outline"

@@ -102,8 +102,8 @@ const Group = memo(function Group({
 /** Messages in flight, shown faintly where they will appear. */
 const Outgoing = ({ messages }: { messages: OutgoingMessage[] }) => (
   <View style={styles.outgoing}>
-    {messages.map(({ noiDung, file }, place) => (
-      <View key={place} style={styles.faint} aria-label="Đang gửi">
+    {messages.map(({ noiDung, file }, index) => (
+      <View key={index} style={styles.faint} aria-label="Đang gửi">
         {file ? (
           <MessageImage uri={file.uri} isCurrentAccount />
         ) : (

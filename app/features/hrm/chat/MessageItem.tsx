@@ -44,8 +44,8 @@ export function MessageItem({
         )}
         <View style={styles.messages}>
           {!isCurrentAccount && <Text style={styles.name}>{hoTen}</Text>}
-          {[...listMessage].reverse().map((message, place) => (
-            <View key={message.id ?? place} style={styles.message}>
+          {[...listMessage].reverse().map((message, index) => (
+            <View key={message.id ?? index} style={styles.message}>
               {!!message.file_link && (
                 <MessageImage uri={fileUrl(message.file_link)} isCurrentAccount={isCurrentAccount} />
               )}

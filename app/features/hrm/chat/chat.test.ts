@@ -129,7 +129,7 @@ test('what could not be sent comes back before what has been typed since, and go
   expect(draft).toMatchObject({ text: 'Một\nHai\nBa', photos: [photo] });
   const sent = (written: ChatDraft) => messagesOf(written, 7);
   expect(sent(draft)).toEqual([...failed, { idNhom: 7, noiDung: 'Ba' }]);
-  expect(sent(draft).map((message, place) => message === failed[place])).toEqual([true, true, true, false]);
+  expect(sent(draft).map((message, index) => message === failed[index])).toEqual([true, true, true, false]);
   // The text field doesn't show the returned messages yet.
   expect(withTyped(draft, 'Ba ').text).toBe('Một\nHai\nBa ');
   expect(withTyped({ ...draft, returnedAt: 0 }, 'Ba ').text).toBe('Ba ');

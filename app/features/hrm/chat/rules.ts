@@ -226,9 +226,9 @@ export function groupsOf(messages: HrmChatMessage[], maNS: string | undefined): 
     if (newer?.nguoiGui === message.nguoiGui && follows(newer, message)) groups.at(-1)!.push(message);
     else groups.push([message]);
   }
-  return groups.map((listMessage, place) => {
+  return groups.map((listMessage, index) => {
     const { nguoiGui, hoTen, avatarUrl, createdAt } = listMessage.at(-1)!;
-    const older = groups[place + 1]?.[0];
+    const older = groups[index + 1]?.[0];
     const showSystemMessage = !older || !follows(listMessage.at(-1)!, older);
     const held = made.get(listMessage[0]);
     if (held?.listMessage.length === listMessage.length && held.showSystemMessage === showSystemMessage)

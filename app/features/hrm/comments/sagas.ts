@@ -38,8 +38,8 @@ const openThread = () => AppStore.getState().HrmReducer.currentListComment.of;
 /** The page on which the thread shows a comment. */
 function pageOf(id: number, thread: string) {
   const { results, pageSize } = rowsForRecord(AppStore.getState().HrmReducer.currentListComment, thread);
-  const place = results.findIndex(comment => comment.id === id);
-  return 1 + Math.floor(Math.max(0, place) / (pageSize || Infinity));
+  const index = results.findIndex(comment => comment.id === id);
+  return 1 + Math.floor(Math.max(0, index) / (pageSize || Infinity));
 }
 
 /** The comments among which a new one appears: the newest, or the one it replies to. */

@@ -42,8 +42,8 @@ export function DueItemCard({ dataTimeline: item }: { dataTimeline: DueItemGroup
       ))}
       {expanded && (
         <View style={styles.events}>
-          {item.data.map((event, place) => (
-            <Event key={place} {...event} />
+          {item.data.map((event, index) => (
+            <Event key={index} {...event} />
           ))}
         </View>
       )}

@@ -31,7 +31,7 @@ function Items({ entry: { maNS, tasks } }: { entry: DueTaskEntry }) {
   if (read.state === 'loading')
     return <ActivityIndicator size="large" color={AppColors.secondary2} style={styles.sign} />;
   if (!read.data?.length) return <DataPlaceholder dataSource={read} />;
-  return read.data.map((group, place) => <DueItemCard key={place} dataTimeline={group} />);
+  return read.data.map((group, index) => <DueItemCard key={index} dataTimeline={group} />);
 }
 
 const styles = StyleSheet.create({

@@ -73,8 +73,8 @@ const Person = ({ entry }: { entry: DueTaskEntry }) => (
 function Tasks({ tasks }: Pick<DueTaskEntry, 'tasks'>) {
   return (
     <View style={styles.tasks}>
-      {tasks.slice(0, SHOWN).map(({ tieuDe, data }, place) => (
-        <View key={place}>
+      {tasks.slice(0, SHOWN).map(({ tieuDe, data }, index) => (
+        <View key={index}>
           <Text style={AppTexts.strong}>{tieuDe}</Text>
           {data.map(({ dateline, text }, line) => (
             <Text key={line} style={AppTexts.small} numberOfLines={2}>

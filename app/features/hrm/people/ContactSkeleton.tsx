@@ -8,8 +8,8 @@ const ROW = scaleSize(102);
 /** The outline of the directory while it loads for the first time. */
 export const ContactSkeleton = () => (
   <Skeleton style={styles.rows}>
-    {Array.from({ length: Math.ceil((screenHeight * 0.8) / ROW) }, (_, place) => (
-      <View key={place} style={styles.row}>
+    {Array.from({ length: Math.ceil((screenHeight * 0.8) / ROW) }, (_, index) => (
+      <View key={index} style={styles.row}>
         <Blank width={scaleSize(60)} height={scaleSize(60)} round />
         <View style={styles.bars}>
           {[0.7, 0.5, 0.5].map((share, bar) => (

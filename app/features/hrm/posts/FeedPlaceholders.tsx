@@ -12,8 +12,8 @@ const POST_HEIGHT = 346;
 /** In place of posts that are still loading. */
 export const SkeletonFlatListPost = () => (
   <Skeleton>
-    {Array.from({ length: Math.ceil((0.8 * screenHeight) / POST_HEIGHT) }, (_, place) => (
-      <View key={place} style={styles.post}>
+    {Array.from({ length: Math.ceil((0.8 * screenHeight) / POST_HEIGHT) }, (_, index) => (
+      <View key={index} style={styles.post}>
         <View style={styles.head}>
           <Blank width={50} height={50} round />
           <View style={styles.names}>

@@ -33,9 +33,9 @@ export function PostMediaSheet({ post, onClose }: Props) {
         header={post && <Header post={post} onClose={onClose} />}
       >
         {!!post?.text.trim() && <Text style={styles.text}>{post.text.trim()}</Text>}
-        {files?.map((file, place) => (
+        {files?.map((file, index) => (
           <TouchableOpacity
-            key={place}
+            key={index}
             style={styles.file}
             activeOpacity={0.8}
             onPress={() => setMedia(file)}

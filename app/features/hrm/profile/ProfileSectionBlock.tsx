@@ -29,8 +29,8 @@ const linesOfEmployer = (employer: FormerEmployer): Line[] => [
 const Lines = ({ lines }: { lines: readonly Line[] }) =>
   lines
     .filter(({ value }) => value)
-    .map(({ label, value }, place) => (
-      <View key={`${place} ${label}`} style={styles.line}>
+    .map(({ label, value }, index) => (
+      <View key={`${index} ${label}`} style={styles.line}>
         <Text style={styles.label}>{label}</Text>
         <Text style={styles.value} selectable>
           {value}
@@ -87,8 +87,8 @@ export function ProfileSectionBlock({
       {!section.data.length && <Text style={styles.empty}>Chưa có thông tin</Text>}
       {!!entries?.length && !told?.length && <Text style={styles.empty}>{Strings.common.notKnown}</Text>}
       {told ? (
-        told.map(({ entry, name, lines }, place) => (
-          <View key={`${place} ${entry.id}`} style={styles.entry}>
+        told.map(({ entry, name, lines }, index) => (
+          <View key={`${index} ${entry.id}`} style={styles.entry}>
             <View style={styles.head}>
               <Text style={styles.name}>{name}</Text>
               {canAdd && (

@@ -101,8 +101,8 @@ function Detail({ idea, onDecided }: { idea: IdeaV2Item; onDecided: () => void }
                 .filter(({ type }) => type === 'video')
                 .map(({ idFile, link }) => ({ id: idFile, urlVideo: link }))}
             />
-            {reviewers.map((reviewer, place) => (
-              <Reviewer key={place} {...reviewer} />
+            {reviewers.map((reviewer, index) => (
+              <Reviewer key={index} {...reviewer} />
             ))}
           </>
         )}

@@ -45,7 +45,7 @@ test.each<[right: string, levels: boolean[]]>([
 
 test('branches are known by their names, and go out by their codes', () => {
   const units = ['Văn phòng công ty', 'CHI NHÁNH May Bến Tre', 'Công ty may - chi nhánh Vĩnh Long'];
-  const branches = branchesOf(units.map((tenDonVi, place) => ({ maDonVi: `0${place}`, tenDonVi })));
+  const branches = branchesOf(units.map((tenDonVi, index) => ({ maDonVi: `0${index}`, tenDonVi })));
   expect(branches).toEqual([
     { maDonVi: '01', tenDonVi: 'Bến Tre' },
     { maDonVi: '02', tenDonVi: '- Vĩnh Long' },

@@ -52,14 +52,14 @@ export function DayBox({ day, entries, onEntry, onDay, onDelete, ...look }: Prop
           {labelOf(day, look)}
         </Text>
       </TouchableOpacity>
-      {entries.map((entry, place) => {
+      {entries.map((entry, index) => {
         const time = entry.idLich !== 0 || showsAllTimes ? timeText(entry) : '';
         const row = (
-          <EntryRow key={place} entry={entry} time={time} ground={ground} onPress={() => onEntry(entry)} />
+          <EntryRow key={index} entry={entry} time={time} ground={ground} onPress={() => onEntry(entry)} />
         );
         if (!onDelete || !entry.idLich || !canChange(entry, userID)) return row;
         return (
-          <SwipeRow key={place} onSwipe={() => onDelete(entry)}>
+          <SwipeRow key={index} onSwipe={() => onDelete(entry)}>
             {row}
           </SwipeRow>
         );

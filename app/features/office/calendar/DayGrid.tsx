@@ -18,8 +18,8 @@ export function DayGrid({ days, entries, ...box }: Props) {
   const entriesOn = useMemo(() => entriesByDay(entries), [entries]);
   return (
     <View>
-      {dayRows(days).map((row, place) => (
-        <View key={place} style={styles.row}>
+      {dayRows(days).map((row, index) => (
+        <View key={index} style={styles.row}>
           {row.map((day, column) =>
             day ? (
               <DayBox key={column} day={day} entries={entriesOn(day)} {...box} />

@@ -251,7 +251,7 @@ test('days stand two by two, a Sunday alone, and Tuesdays never at the left', ()
 });
 
 test("the page of a person's year holds titles as they are, whatever they look like", () => {
-  const months = Array.from({ length: 12 }, (_, place) => dayjs('2026-12-01').add(place, 'month'));
+  const months = Array.from({ length: 12 }, (_, index) => dayjs('2026-12-01').add(index, 'month'));
   const titles = ['todo2 date2 $& {style1}', '<script>alert(1)</script>'];
   const entries = titles.flatMap(tenCongViec =>
     shownIn(period, entry('2026-12-16T08:00', '2026-12-16T09:45', { tenCongViec })),

@@ -82,7 +82,7 @@ export function within(period: Period | null): (day: Day) => boolean {
 }
 
 export const daysFrom = (first: Day, count: number): Day[] =>
-  Array.from({ length: count }, (_, place) => first.add(place, 'day'));
+  Array.from({ length: count }, (_, index) => first.add(index, 'day'));
 
 /**
  * The days two by two: Monday, Wednesday and Friday always stand at the left, beside an empty place where their

@@ -61,7 +61,7 @@ function weekday(day: Day | undefined): string {
 /** Each number of a day in three months side by side; the shorter ones leave their last places empty. */
 function block(months: Day[], entriesOn: (day: Day) => CalendarEntry[]): string {
   const byMonth = (name: string, valueOf: (month: Day) => string) =>
-    Object.fromEntries(months.map((month, place) => [`${name}${place + 1}`, valueOf(month)]));
+    Object.fromEntries(months.map((month, index) => [`${name}${index + 1}`, valueOf(month)]));
   const line = (number: number) => {
     const dayIn = (month: Day) => (number > month.daysInMonth() ? undefined : month.date(number));
     return fill(PersonalCalendarTemplates.date, {
@@ -75,7 +75,7 @@ function block(months: Day[], entriesOn: (day: Day) => CalendarEntry[]): string 
     });
   };
   const longest = Math.max(...months.map(month => month.daysInMonth()));
-  const lines = Array.from({ length: longest }, (_, place) => line(place + 1));
+  const lines = Array.from({ length: longest }, (_, index) => line(index + 1));
   return fill(PersonalCalendarTemplates.header, byMonth('Month', monthLabel)) + lines.join('');
 }
 

@@ -58,8 +58,8 @@ function daysOf(row: CalendarEntry, { start, end }: Times, isListed: (day: Day) 
   const untilMidnight = beginsLate || (endsEarly && span === 1);
   // A to-do isn't worked on at night.
   const fromMidnight = endsEarly || (beginsLate && span === 1 && !isTodo);
-  const days = Array.from({ length: span + 1 }, (_, place) => firstDay.add(place, 'day')).filter(
-    (day, place) => !isTodo || !isSunday(day) || place === 0 || place === span,
+  const days = Array.from({ length: span + 1 }, (_, index) => firstDay.add(index, 'day')).filter(
+    (day, index) => !isTodo || !isSunday(day) || index === 0 || index === span,
   );
   const hoursOn = (day: Day): [Day, Day] => {
     const [isFirst, isLast] = [day === days[0], day === days.at(-1)];
@@ -68,8 +68,8 @@ function daysOf(row: CalendarEntry, { start, end }: Times, isListed: (day: Day) 
     if (!isTodo) return [begin, isLast ? end : leave];
     return [begin, isLast && end.isBefore(done(begin)) ? end : done(begin)];
   };
-  return days.flatMap((day, place) =>
-    isListed(day) ? [shown(row, ...hoursOn(day), `(Ngày ${place + 1}/${days.length})`)] : [],
+  return days.flatMap((day, index) =>
+    isListed(day) ? [shown(row, ...hoursOn(day), `(Ngày ${index + 1}/${days.length})`)] : [],
   );
 }
 

@@ -29,10 +29,10 @@ const Approvers = ({ people, timeFormat }: ApproversProps) =>
   people.length > 0 && (
     <>
       <Text style={styles.heading}>NGƯỜI DUYỆT</Text>
-      {people.map((person, place) => {
+      {people.map((person, index) => {
         const { text, color } = verdicts[verdictOf(person)];
         return (
-          <View key={place} style={styles.box}>
+          <View key={index} style={styles.box}>
             <Text style={AppTexts.rowTitle}>Họ tên: {person.NhanVienDuyet}</Text>
             <Text style={AppTexts.small}>Chức vụ: {person.ChucVuDuyet}</Text>
             <View style={styles.line}>
@@ -57,9 +57,9 @@ function Attachments({ files }: { files: string[] | undefined }) {
           {files === undefined ? Strings.common.notLoaded : 'Không có tài liệu đính kèm'}
         </Text>
       )}
-      {files?.map((address, place) => (
+      {files?.map((address, index) => (
         <FileRow
-          key={place}
+          key={index}
           file={{ name: fileNameOf(address) }}
           button="Xem"
           onPress={() => void ask(openAttachment(address))}

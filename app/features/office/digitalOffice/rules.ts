@@ -116,7 +116,7 @@ export const treeRows = (
 export function departmentNames(departments: readonly VPSDepartmentItem[]): Map<number, string> {
   const all = treeRows(departments, new Set()).map(({ department }) => department);
   const names = all.map(({ TenBoPhan }) => TenBoPhan);
-  const repeated = new Set(names.filter((name, place) => names.indexOf(name) !== place));
+  const repeated = new Set(names.filter((name, index) => names.indexOf(name) !== index));
   const called = new Map(all.map(({ ID, TenBoPhan }) => [ID, TenBoPhan]));
   return new Map(
     all.map(({ ID, TenBoPhan, idCapCha = 0 }) => {

@@ -25,7 +25,7 @@ export function DeviceLines({ rows, onChange, onRemove }: Props) {
     onChange(held => held.map(row => (row.key === key ? { ...row, ...fields } : row)));
   return (
     <View style={styles.all}>
-      {rows.map(({ key, deviceName, quantity, status }, place) => (
+      {rows.map(({ key, deviceName, quantity, status }, index) => (
         <View key={key} style={styles.device}>
           <View style={styles.line}>
             <AppTextInput
@@ -38,10 +38,10 @@ export function DeviceLines({ rows, onChange, onRemove }: Props) {
             />
             <IconButton
               icon="close"
-              label={`Bỏ thiết bị ${deviceName || place + 1}`}
+              label={`Bỏ thiết bị ${deviceName || index + 1}`}
               color={AppColors.red}
               size={24}
-              onPress={() => onRemove(rows[place])}
+              onPress={() => onRemove(rows[index])}
             />
           </View>
           <View style={styles.line}>

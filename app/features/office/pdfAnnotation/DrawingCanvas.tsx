@@ -67,8 +67,8 @@ export function DrawingCanvas({ page, shown, strokes, brush, onChange }: Props) 
         viewBox={`0 0 ${page.width} ${page.height}`}
         style={styles.still}
       >
-        {strokes.map((stroke, place) => (
-          <StrokeLine key={place} {...stroke} />
+        {strokes.map((stroke, index) => (
+          <StrokeLine key={index} {...stroke} />
         ))}
         {brush && points.length > 0 && <StrokeLine {...brush} points={points} />}
       </Svg>

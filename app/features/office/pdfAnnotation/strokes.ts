@@ -24,7 +24,7 @@ export const erased = (strokes: Stroke[], eraser: Point): Stroke[] =>
   strokes.filter(
     ({ points, thickness }) =>
       !points.some(
-        (point, place) => distance(eraser, points[place - 1] ?? point, point) <= REACH + thickness / 2,
+        (point, index) => distance(eraser, points[index - 1] ?? point, point) <= REACH + thickness / 2,
       ),
   );
 

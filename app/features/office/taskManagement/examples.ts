@@ -15,9 +15,9 @@ const titles = ['First Item', 'Second Item', 'Third Item'];
 export const GROUP_ID = '1234567';
 
 /** Ids repeat: nothing may rely on them. */
-export const taskSampleList: TaskListEntry[] = Array.from({ length: 12 }, (_, place) => ({
-  id: place < 10 ? ids[place % 3] : GROUP_ID,
-  title: titles[place % 3],
+export const taskSampleList: TaskListEntry[] = Array.from({ length: 12 }, (_, index) => ({
+  id: index < 10 ? ids[index % 3] : GROUP_ID,
+  title: titles[index % 3],
 }));
 
 /** The name all of them are shown with, as long as names get. */
@@ -43,15 +43,15 @@ export const recentRequests: typeof recentTasks = [
 const names = ['Nguyễn Thị Mai', 'Trần Văn Hùng', 'Lê Thanh Bình'];
 
 /** Several people have the same name, and the last two entries are the same person: `maNS` identifies people. */
-export const staff: NhanSuItem[] = Array.from({ length: 12 }, (_, place) => ({
-  maNS: `NV0${Math.min(place, 10) + 101}`,
-  hoTen: names[Math.min(place, 10) % 3],
+export const staff: NhanSuItem[] = Array.from({ length: 12 }, (_, index) => ({
+  maNS: `NV0${Math.min(index, 10) + 101}`,
+  hoTen: names[Math.min(index, 10) % 3],
   tenChucVu: 'Nhân viên văn phòng',
 }));
 
 /** Topics, each but the last with a task below it. */
-export const parentTasks: ParentTaskOption[] = Array.from({ length: 39 }, (_, place) => {
-  const id = place + 1;
+export const parentTasks: ParentTaskOption[] = Array.from({ length: 39 }, (_, index) => {
+  const id = index + 1;
   const isTopic = id % 2 === 1;
   return {
     id,

@@ -43,8 +43,8 @@ const statuses = {
 
 /** An id is the place in its own list: one state has another id for tasks than for requests. */
 export const statusOptions = (of: StatusMainScreen): StatusOption[] =>
-  statuses[of].map((key, place) => ({
-    id: place + 1,
+  statuses[of].map((key, index) => ({
+    id: index + 1,
     name: Strings.screens.TaskManagement.modalRequestStatus[key],
   }));
 

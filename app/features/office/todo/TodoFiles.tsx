@@ -49,9 +49,9 @@ export function TodoFiles({ todoId, files, onChange }: Props) {
   return (
     <>
       <SectionHeading title="Tệp đính kèm" action="Thêm tệp" onPress={() => setChoosing(true)} />
-      {files.map((file, place) => (
+      {files.map((file, index) => (
         <FileRow
-          key={keyOf(file, place)}
+          key={keyOf(file, index)}
           file={{ name: file.tenTaiLieu, type: file.type, picture: pictureOf(file) }}
           onPress={() => dispatch(downloadFile(file))}
           onDelete={file.userID === userID ? () => void remove(file) : undefined}

@@ -38,8 +38,8 @@ export function TodoThread({ todoId, onSent }: { todoId: number; onSent: () => v
         onSent={onSent}
         thread={awaited ? undefined : rows.map(saidTo(userID))}
       />
-      {rows.map((comment, place) => (
-        <Message key={keyOf(comment, place)} comment={comment} />
+      {rows.map((comment, index) => (
+        <Message key={keyOf(comment, index)} comment={comment} />
       ))}
       {list.loadMore === true && <ActivityIndicator color={AppColors.secondary2} />}
       {(failed || (next && !awaited && rows.length > 0)) && (

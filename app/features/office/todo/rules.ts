@@ -126,7 +126,7 @@ export const validateTodo = ({
 /** What the back end has stored at the first save; from then on jobs are stored one by one. */
 export const withIds = ({ checkList }: TodoForm, { id, subs }: { id: number; subs: number[] }) => ({
   id,
-  checkList: checkList.map((job, place) => ({ ...job, id: subs[place] ?? 0, parent: id })),
+  checkList: checkList.map((job, index) => ({ ...job, id: subs[index] ?? 0, parent: id })),
 });
 
 export const namesOf = (people: TodoAssignee[]) => people.map(({ hoTen }) => hoTen).join(', ') || 'N/A';

@@ -11,9 +11,9 @@ export const CheckHistory = ({ log }: Pick<CheckResults, 'log'>) =>
   log
     .filter(({ tenTrangThai, ghiChu }) => tenTrangThai || ghiChu)
     .sort((a, b) => b.createdAt.localeCompare(a.createdAt))
-    .map(({ tenTrangThai, ghiChu, createdAt }, place) => (
+    .map(({ tenTrangThai, ghiChu, createdAt }, index) => (
       <InfoListItem
-        key={place}
+        key={index}
         title={tenTrangThai}
         description={ghiChu}
         topRight={formatDate(createdAt, 'DD/MM/YYYY HH:mm')}

@@ -10,7 +10,7 @@ const byText = (textOf: (team: SewingTeam) => string) => (a: SewingTeam, b: Sewi
 /** First team of each branch, to choose a branch from. */
 export const Select_DM_DonVi = (teams = DM_DonVi_PhongBan) =>
   teams
-    .filter(({ donViID }, place) => teams.findIndex(other => other.donViID === donViID) === place)
+    .filter(({ donViID }, index) => teams.findIndex(other => other.donViID === donViID) === index)
     .sort(byText(({ tenDonVi }) => tenDonVi));
 
 export const Select_DM_PhongBan = (donViID: number, teams = DM_DonVi_PhongBan) =>

@@ -8,7 +8,7 @@ const [criterion] = checkResults.results;
 const [photo] = checkResults.files;
 const results: CheckResults = {
   ...checkResults,
-  results: [1, 0, 2, undefined].map((ketQua, place) => ({ ...criterion, id_TieuChi: place + 1, ketQua })),
+  results: [1, 0, 2, undefined].map((ketQua, index) => ({ ...criterion, id_TieuChi: index + 1, ketQua })),
   files: [
     {
       ...photo,
@@ -65,7 +65,7 @@ test('photos of an improvement are told by its criterion alone', () => {
 
 test('branches stand once, and teams in the order of their numbers', () => {
   const [row] = DM_DonVi_PhongBan;
-  const teams = ['10', '02', '01'].map((tenBoPhan, place) => ({ ...row, tenBoPhan, phongBanID: place }));
+  const teams = ['10', '02', '01'].map((tenBoPhan, index) => ({ ...row, tenBoPhan, phongBanID: index }));
   const other = { ...row, donViID: row.donViID + 1, tenDonVi: 'Đại Lộc - CN' };
   const all = [{ ...other, tenDonVi: 'Ea Kar - CN', donViID: 7 }, ...teams, other];
   expect(Select_DM_PhongBan(row.donViID, all).map(({ tenBoPhan }) => tenBoPhan)).toEqual(['01', '02', '10']);

@@ -8,7 +8,7 @@ const names = [
 
 /** Checklist for packing and trims. Saved records refer to the IDs, so their order must not change. */
 export const createInitList_preFinal = (): ChecklistItem[] =>
-  names.map((name, place) => ({ id: place + 1, name, isSelected: true }));
+  names.map((name, index) => ({ id: index + 1, name, isSelected: true }));
 
 const judged: Record<string, boolean> = { true: true, false: false };
 

@@ -85,11 +85,11 @@ export async function newestShipments(
   // In sequence, as each conflict may open a dialog.
   for (const own of held) {
     const versions = known.flatMap(rounds => rounds.filter(({ seq }) => seq === own.seq));
-    const place = left.findIndex(now =>
+    const index = left.findIndex(now =>
       own.lanXuat ? now.seq === own.seq : notAmong(held)(now) && sentAs(own, known).includes(contentOf(now)),
     );
-    if (place >= 0) {
-      const [now] = left.splice(place, 1);
+    if (index >= 0) {
+      const [now] = left.splice(index, 1);
       all.push({ ...(await resolveConflicts(own, versions, now, texts, [LINES])), isEdit: own.isEdit });
     }
     // Saved shipments that a colleague has deleted are left out.
@@ -130,8 +130,8 @@ export function linesOf(
 ): PickedLine[] {
   const [ids, quantities] = [iD_ThongTinPO, soLuongPO].map(text => text.split(JOINT));
   return offered.map(line => {
-    const place = ids.indexOf(line.iD_ThongTinPO);
-    return { ...line, isSelected: place >= 0, typed: quantities[place] ?? String(line.soLuong) };
+    const index = ids.indexOf(line.iD_ThongTinPO);
+    return { ...line, isSelected: index >= 0, typed: quantities[index] ?? String(line.soLuong) };
   });
 }
 

@@ -32,7 +32,7 @@ function Table<T>({ onRowPress, ...table }: ReportTable<T> & { onRowPress?: (row
     <DataTable
       {...table}
       textSize={10}
-      idOf={(_, place) => place}
+      idOf={(_, index) => index}
       emptyText={Strings.common.emptyList}
       onRowPress={onRowPress}
     />

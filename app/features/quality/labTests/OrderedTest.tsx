@@ -50,9 +50,9 @@ export const OrderedTest = ({ test, images, quantity, onChange }: Props) => (
 const Attachments = ({ images }: { images: FileImageItem[] }) => (
   <View style={styles.files}>
     <Text style={styles.heading}>ĐÍNH KÈM</Text>
-    {images.map(({ urlFileImage, tenFileImage }, place) => (
+    {images.map(({ urlFileImage, tenFileImage }, index) => (
       <AppButton
-        key={place}
+        key={index}
         label={tenFileImage || 'File'}
         role="other"
         disabled={!urlFileImage}

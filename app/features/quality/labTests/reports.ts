@@ -42,7 +42,7 @@ const NO_MONTH: PeriodOption = { id: 0, name: '-', value: null };
 const option = (id: number): PeriodOption => ({ id, name: `${id}`, value: `${id}` });
 
 /** "-" stands for the whole year. */
-export const getMonthData = () => [NO_MONTH, ...Array.from({ length: 12 }, (_, place) => option(place + 1))];
+export const getMonthData = () => [NO_MONTH, ...Array.from({ length: 12 }, (_, index) => option(index + 1))];
 /** The year after this one is there as well. */
 export const getYearData = () => [-2, -1, 0, 1].map(way => option(dayjs().year() + way));
 export const thisMonth = () => option(dayjs().month() + 1);
@@ -50,8 +50,8 @@ export const thisYear = () => option(dayjs().year());
 
 /** Approval levels that have a status. */
 export const approvalsOf = (report: LabTestReportItem) =>
-  [report.trangThaiPheDuyet1, report.trangThaiPheDuyet2, report.trangThaiPheDuyet3].flatMap((state, place) =>
-    state > 0 ? [`Duyệt ${place + 1}: ${state}`] : [],
+  [report.trangThaiPheDuyet1, report.trangThaiPheDuyet2, report.trangThaiPheDuyet3].flatMap((state, index) =>
+    state > 0 ? [`Duyệt ${index + 1}: ${state}`] : [],
   );
 
 export interface ReportChoice {
@@ -187,7 +187,7 @@ const countOf = (row: LabTestMethodRow, name: string) => row[name as keyof LabTe
 /** Samples of a year by method; what isn't 0 stands out. */
 export const methodColumns: WideColumn<LabTestMethodRow>[] = [
   { title: 'PP Test', width: 34, text: ({ tenPhuongPhapTest }) => tenPhuongPhapTest },
-  ...['tongNam', ...Array.from({ length: 12 }, (_, place) => `T${place + 1}`)].map(
+  ...['tongNam', ...Array.from({ length: 12 }, (_, index) => `T${index + 1}`)].map(
     (name): WideColumn<LabTestMethodRow> => {
       const isThere = (row: LabTestMethodRow) => checkAnd_GetNumber(countOf(row, name)) !== 0;
       return {

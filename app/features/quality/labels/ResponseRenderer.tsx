@@ -16,8 +16,8 @@ interface Look {
 /** The texts found on a photo, each at its place. */
 export const ResponseRenderer = ({ response, ...look }: Look & { response: RecognizedText }) => (
   <View style={StyleSheet.absoluteFill}>
-    {response.blocks.slice(1).map((line, place) => (
-      <Block key={place} line={line} {...look} />
+    {response.blocks.slice(1).map((line, index) => (
+      <Block key={index} line={line} {...look} />
     ))}
   </View>
 );

@@ -71,11 +71,11 @@ export function MeasureRow({ point, showNote, onPress, onChangeValue }: Props) {
       {showNote && (
         <View style={styles.noteBottom}>
           {Boolean(ghiChu) && <Text style={styles.noteLabel}>{ghiChu}</Text>}
-          {deviationsOf(point).map((deviations, place) => (
+          {deviationsOf(point).map((deviations, index) => (
             <ChoiceChips
-              key={place}
+              key={index}
               inLine
-              label={place ? 'Lớn hơn chuẩn' : 'Nhỏ hơn chuẩn'}
+              label={index ? 'Lớn hơn chuẩn' : 'Nhỏ hơn chuẩn'}
               entries={deviations}
               isChosen={id => sizeWith(point, deviations[id]) === measured}
               onPress={id => onChangeValue(() => ({ kichCoThucTe: String(sizeWith(point, deviations[id])) }))}

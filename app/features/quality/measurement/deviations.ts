@@ -18,9 +18,9 @@ const cm = [0.1, 0.2, 0.3, 0.4, 0.5, 0.6, 0.7, 0.8, 0.9, 1, 2, 3, 4, 5].map((val
   String(value),
   value,
 ]);
-const inch = ['1/8', '1/4', '3/8', '1/2', '5/8', '3/4', '7/8', '1.0'].map((name, place): Step => [
+const inch = ['1/8', '1/4', '3/8', '1/2', '5/8', '3/4', '7/8', '1.0'].map((name, index): Step => [
   name,
-  (place + 1) / 8,
+  (index + 1) / 8,
 ]);
 
 export const minusCM = below(cm);

@@ -8,12 +8,12 @@ import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 import type { ChosenError, RecordedError } from './types';
 
 const Cells = ({ texts, heading }: { texts: (string | null | undefined)[]; heading?: boolean }) =>
-  texts.map((text, place) => (
+  texts.map((text, index) => (
     <Text
-      key={place}
+      key={index}
       style={[
-        heading ? styles.heading : place < 2 ? AppTexts.body : AppTexts.fine,
-        place < 2 ? styles.wide : styles.code,
+        heading ? styles.heading : index < 2 ? AppTexts.body : AppTexts.fine,
+        index < 2 ? styles.wide : styles.code,
       ]}
     >
       {text}
@@ -71,10 +71,10 @@ interface RecordedProps {
 export const RecordedErrors = ({ errors, onFixed }: RecordedProps) => (
   <View>
     <Head last="TT" />
-    {errors.map((error, place) => {
+    {errors.map((error, index) => {
       const { idKiem, tenLoi, tenChiTiet, maNS, daSua } = error;
       return (
-        <View key={place} style={styles.row}>
+        <View key={index} style={styles.row}>
           <Cells texts={[tenLoi, tenChiTiet, maNS]} />
           <TouchableOpacity
             style={styles.last}

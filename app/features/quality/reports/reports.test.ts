@@ -74,7 +74,7 @@ test('errors come by their count, and causes with their shares of all', () => {
 });
 
 test('of many errors the rarest are one slice', () => {
-  const errors = [...'abcdefghij'].map((tenLoi, place) => ({ tenLoi, soLoi: place + 1 }));
+  const errors = [...'abcdefghij'].map((tenLoi, index) => ({ tenLoi, soLoi: index + 1 }));
   const namesOf = (figure: ReturnType<typeof sharesFigure>) =>
     'slices' in figure && figure.slices.map(({ name, value }) => `${name} ${value}`);
   expect(namesOf(sharesFigure(errors))).toEqual([

@@ -49,13 +49,13 @@ export function rowsOf<R extends object, E extends object>(
   }));
   const rows = stored.map((row): Row<R> => {
     const key = kind.keyOf(row);
-    const place = left.findIndex(({ edit, sent }) =>
+    const index = left.findIndex(({ edit, sent }) =>
       edit.beside
         ? !edit.beside.includes(key) && [edit.own, ...sent].some(one => kind.isSame(one, row))
         : edit.key === key,
     );
-    if (place < 0) return { key, row, stored: row, sent: [] };
-    const [{ edit, sent }] = left.splice(place, 1);
+    if (index < 0) return { key, row, stored: row, sent: [] };
+    const [{ edit, sent }] = left.splice(index, 1);
     return { key: edit.key, row: { ...row, ...kind.enteredOf(edit.own) }, stored: row, edit, sent };
   });
   // Edits of rows that a colleague has deleted are left out.

@@ -30,10 +30,10 @@ export function shownPositions(
 ) {
   const rows = rowsOf(positions, stored, edits, known);
   const numbers = numbered(rows.map(({ row }) => row));
-  return rows.map((row, place) => {
+  return rows.map((row, index) => {
     // The worker that the user has chosen, not the saved one.
     const { nhanSu } = row.edit?.own ?? row.row;
-    return { ...row, row: { ...numbers[place], nhanSu } };
+    return { ...row, row: { ...numbers[index], nhanSu } };
   });
 }
 

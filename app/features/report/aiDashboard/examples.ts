@@ -16,5 +16,5 @@ export const searchHistory = [
 
 export const reportTitles = Array.from(
   { length: 100 },
-  (_, place) => `Báo cáo ${place + 1}: Đây là báo cáo số ${place + 1} ?`,
+  (_, index) => `Báo cáo ${index + 1}: Đây là báo cáo số ${index + 1} ?`,
 );

@@ -1,6 +1,6 @@
 import { mergeBaseOf, rebaseRecord } from '@/utils/merge';
 
-export const MONTHS = Array.from({ length: 12 }, (_, place) => place + 1);
+export const MONTHS = Array.from({ length: 12 }, (_, index) => index + 1);
 
 /** Which months of a year are approved, each for itself. */
 export type Ticks = Record<number, boolean>;

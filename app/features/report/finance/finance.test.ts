@@ -11,7 +11,7 @@ import { attendanceTable, daysToShow, hoursTable } from './workforce';
 
 /** A table as it is read: each column's heading, cells and total. */
 const drawn = <Row>(columns: readonly WideColumn<Row>[], rows: readonly Row[]) =>
-  columns.map(({ title, text, total }) => [title, ...rows.map((row, place) => text(row, place)), total]);
+  columns.map(({ title, text, total }) => [title, ...rows.map((row, index) => text(row, index)), total]);
 
 test('a report begins with the days that it is mostly read for', () => {
   const written = (first: keyof typeof firstDays, day: string) => {
@@ -78,7 +78,7 @@ test('the productivity of all comes from sums; the best and the worst of a worki
 
 test('amounts say 0 or nothing as their report wants it, and add up', () => {
   const read = <Row>(columns: readonly MoneyColumn<Row>[], rows: Row[]) =>
-    columns.map(({ text, sum }) => [...rows.map((row, place) => text(row, place)), sum?.(rows)]);
+    columns.map(({ text, sum }) => [...rows.map((row, index) => text(row, index)), sum?.(rows)]);
   const move = { isParent: false, accountName: ' Tiền mặt ', debitAccount: 0, creditAccount: 1234567 };
   expect(read(moveColumns, [move])).toEqual([
     ['Tiền mặt', undefined],

@@ -73,7 +73,7 @@ function averageOf(values: readonly number[], decimals: number, unit = '') {
 /** Every day of the month, of the running one until today, and whatever else the hours tell of. */
 export function daysToShow(month: Day, told: readonly string[], today = dayjs()): string[] {
   const last = month.isSame(today, 'month') ? today.date() : month.daysInMonth();
-  const own = Array.from({ length: last }, (_, place) => month.date(place + 1).format('YYYY-MM-DD'));
+  const own = Array.from({ length: last }, (_, index) => month.date(index + 1).format('YYYY-MM-DD'));
   return [...new Set([...own, ...told])].sort();
 }
 

@@ -25,7 +25,7 @@ export function markOf(made: number, plan: number) {
  */
 export function clustersFigure({ congDoan, nangSuat }: Clusters): ColumnFigure {
   if (!nangSuat.length) return { categories: [], series: [] };
-  const rows = congDoan.map((_, place) => nangSuat[place] ?? { nangSuat: 0, chatLuong: 0, keHoach: 0 });
+  const rows = congDoan.map((_, index) => nangSuat[index] ?? { nangSuat: 0, chatLuong: 0, keHoach: 0 });
   const plan = Math.max(0, ...rows.map(({ keHoach }) => keHoach));
   return {
     stacked: true,

@@ -27,10 +27,10 @@ export function kindsFigure(report: Attendance): PieFigure {
   return {
     title,
     ring: true,
-    slices: report.loaiLaoDong.map((kind, place) => ({
+    slices: report.loaiLaoDong.map((kind, index) => ({
       name: nameOf(kind),
       value: countOf(rows, kind),
-      color: colors[place],
+      color: colors[index],
     })),
   };
 }
@@ -38,14 +38,14 @@ export function kindsFigure(report: Attendance): PieFigure {
 export function unitsFigure(report: Attendance): ColumnFigure {
   const { title, rows } = newestDay(report);
   const units = rows
-    .filter(({ tenDonVi }, place) => rows.findIndex(row => row.tenDonVi === tenDonVi) === place)
+    .filter(({ tenDonVi }, index) => rows.findIndex(row => row.tenDonVi === tenDonVi) === index)
     .sort((one, other) => one.stt_DonVi - other.stt_DonVi)
     .map(({ tenDonVi }) => tenDonVi);
   return {
     title,
     stacked: true,
     categories: units.map(unit => unit.toUpperCase()),
-    series: report.loaiLaoDong.map((kind, place) => {
+    series: report.loaiLaoDong.map((kind, index) => {
       const values = units.map(unit =>
         countOf(
           rows.filter(({ tenDonVi }) => tenDonVi === unit),
@@ -54,7 +54,7 @@ export function unitsFigure(report: Attendance): ColumnFigure {
       );
       return {
         name: nameOf(kind),
-        color: colors[place],
+        color: colors[index],
         values,
         labels: values.map(value => (value > 0 ? undefined : '')),
       };

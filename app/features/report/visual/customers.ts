@@ -14,10 +14,10 @@ const revenueOf = ({ doanhThu }: CustomerRevenue) => rounded(doanhThu, 0);
 /** Their shares are those of the whole revenue, which other customers have a part in. */
 export const sharesFigure = (customers: CustomerRevenue[], title: string): PieFigure => ({
   title,
-  slices: customers.map((customer, place) => ({
+  slices: customers.map((customer, index) => ({
     name: customer.customerName,
     value: revenueOf(customer),
-    color: colors[place],
+    color: colors[index],
     label: `${formatNumber(rounded(customer.tyLe, 1))}%`,
   })),
 });
@@ -29,7 +29,7 @@ export const revenuesFigure = (customers: CustomerRevenue[]): ColumnFigure => ({
     {
       name: 'Doanh thu',
       values: customers.map(revenueOf),
-      colors: customers.map((_, place) => colors[place]),
+      colors: customers.map((_, index) => colors[index]),
     },
   ],
 });

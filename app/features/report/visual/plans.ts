@@ -146,7 +146,7 @@ export function efficienciesOf({ month, year }: Efficiencies) {
   const branches = year
     .filter(({ maChiNhanh }) => !['15', '37'].includes(maChiNhanh))
     .filter(
-      ({ tenChiNhanh }, place, rows) => rows.findIndex(row => row.tenChiNhanh === tenChiNhanh) === place,
+      ({ tenChiNhanh }, index, rows) => rows.findIndex(row => row.tenChiNhanh === tenChiNhanh) === index,
     )
     .sort((one, other) => one.stt - other.stt);
   const byBranch = (rows: Efficiency[]): Plan[] =>

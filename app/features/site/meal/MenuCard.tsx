@@ -27,8 +27,8 @@ export const MenuCard = ({ name, note, price, dishes, picture, aside }: Props) =
     </View>
     <View style={styles.body}>
       <View style={commonStyles.flex}>
-        {dishes.map((dish, place) => (
-          <Text key={place} style={AppTexts.body}>
+        {dishes.map((dish, index) => (
+          <Text key={index} style={AppTexts.body}>
             {dish}
           </Text>
         ))}

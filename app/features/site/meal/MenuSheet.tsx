@@ -84,7 +84,7 @@ function Fields({ menu, onChange, onStored, onClose }: Props & { menu: MenuDraft
       />
       <View>
         <Text style={AppTexts.body}>Món ăn</Text>
-        {menu.foods.map((food, place) => (
+        {menu.foods.map((food, index) => (
           <View key={food.localID} style={styles.food}>
             <TextInput
               {...iphoneDefaults}
@@ -93,18 +93,18 @@ function Fields({ menu, onChange, onStored, onClose }: Props & { menu: MenuDraft
               maxLength={250}
               placeholder="Tên món ăn..."
               placeholderTextColor={AppColors.greyMVA}
-              aria-label={`Món ${place + 1}`}
+              aria-label={`Món ${index + 1}`}
               style={styles.name}
             />
             <NumberField
-              label={`Giá món ${place + 1}`}
+              label={`Giá món ${index + 1}`}
               inLine
               amount
               value={food.donGiaMonAn}
               onChange={donGiaMonAn => editFood(food.localID, { donGiaMonAn })}
               placeholder="Giá"
             />
-            <RemoveButton label={`Xóa món ${place + 1}`} onPress={() => void removeFood(food)} />
+            <RemoveButton label={`Xóa món ${index + 1}`} onPress={() => void removeFood(food)} />
           </View>
         ))}
         <AppButton

@@ -32,9 +32,9 @@ async function onStored<R extends { localID: string }>(
   // In sequence, as each merge may ask the user a question.
   for (const row of own) {
     const versions = known.flatMap(rows => rows.filter(({ localID }) => localID === row.localID));
-    const place = left.findIndex(now => versions.some(version => isStoredAs(version, now)));
-    if (place >= 0) {
-      const [now] = left.splice(place, 1);
+    const index = left.findIndex(now => versions.some(version => isStoredAs(version, now)));
+    if (index >= 0) {
+      const [now] = left.splice(index, 1);
       merged.push(await merge(row, isNew(row) ? [blank(), ...versions] : versions, now));
     } else if (isNew(row)) merged.push(row);
     else if (versions.some(version => differs(row, version)))

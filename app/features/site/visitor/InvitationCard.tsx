@@ -26,9 +26,9 @@ export const InvitationCard = ({ invitation }: { invitation: NonNullable<Invitat
       invitation.hoTen_NguoiLap && phrase`Người mời: ${invitation.hoTen_NguoiLap}`,
       [invitation.soDienThoai, invitation.email].filter(Boolean).join(' · '),
     ].map(
-      (line, place) =>
+      (line, index) =>
         line !== '' && (
-          <Text key={place} style={styles.line}>
+          <Text key={index} style={styles.line}>
             {line}
           </Text>
         ),

@@ -104,9 +104,9 @@ export function InvitationFields({ form, label }: Props) {
           <Text style={AppTexts.strong} role="heading">
             Khu vực được vào
           </Text>
-          {(areas.data?.result ?? value.areas).map((area, place) => (
+          {(areas.data?.result ?? value.areas).map((area, index) => (
             <CheckRow
-              key={place}
+              key={index}
               title={area.ten_KhuVuc}
               checked={value.areas.some(({ id_KhuVuc }) => id_KhuVuc === area.id_KhuVuc)}
               onChange={chosen => change(held => ({ areas: withArea(held.areas, area, chosen) }))}
@@ -118,8 +118,8 @@ export function InvitationFields({ form, label }: Props) {
           <Text style={AppTexts.strong} role="heading">
             Người tiếp khách
           </Text>
-          {value.hosts.map((host, place) => (
-            <PersonRow key={place} person={host}>
+          {value.hosts.map((host, index) => (
+            <PersonRow key={index} person={host}>
               <RemoveButton
                 label={phrase`Bỏ ${host.hoTen}`}
                 onPress={() =>

@@ -15,14 +15,14 @@ export interface GradedLine extends Pick<
 }
 
 export const gradedLines = (lines: readonly EmpGradingNhanSuItem[]): GradedLine[] =>
-  lines.map(({ idEmpGrading_NhanSu, maNS, hoTen, noiDungCaiTien, replyContent, point }, place) => ({
+  lines.map(({ idEmpGrading_NhanSu, maNS, hoTen, noiDungCaiTien, replyContent, point }, index) => ({
     idEmpGrading_NhanSu,
     maNS,
     hoTen,
     noiDungCaiTien,
     replyContent,
     point: point === undefined ? '' : String(point),
-    number: place + 1,
+    number: index + 1,
   }));
 
 export const isUngraded = ({ point }: GradedLine) => point.trim() === '';

@@ -78,8 +78,8 @@ test('whom he has taken out without an answer, and put in again, presents', asyn
 });
 
 test('a plan is named by its units, also where they were stored without their names', () => {
-  const units = ['Xưởng may Bình Minh', 'Xưởng may Sông Hậu'].map((tenDonViCha, place) => ({
-    maDonVi: `0${place + 1}`,
+  const units = ['Xưởng may Bình Minh', 'Xưởng may Sông Hậu'].map((tenDonViCha, index) => ({
+    maDonVi: `0${index + 1}`,
     tenDonViCha,
     donViCon: [],
   }));

@@ -31,11 +31,11 @@ export interface WholePlan {
 export type PlanForm = Partial<WholePlan>;
 
 export const presentersOf = (lines: readonly EmpGradingNhanSuItem[]): Presenter[] =>
-  lines.map(({ maNS, hoTen, noiDungCaiTien }, place) => ({
+  lines.map(({ maNS, hoTen, noiDungCaiTien }, index) => ({
     maNS,
     hoTen,
     noiDungCaiTien,
-    place,
+    place: index,
     tenChucVu: '',
     avatarUrl: '',
     tenPhongBan: '',
@@ -67,10 +67,10 @@ const isSame = (maNS: string) => (other: Pick<Presenter, 'maNS'>) => other.maNS.
 
 /** The newly picked presenters; those who were there before keep their text. */
 export const pickedPresenters = (picked: readonly Presenter[], before: readonly Presenter[]): Presenter[] =>
-  picked.map((person, place) => ({
+  picked.map((person, index) => ({
     ...person,
     noiDungCaiTien: before.find(isSame(person.maNS))?.noiDungCaiTien ?? '',
-    place,
+    place: index,
   }));
 
 export const withText = (presenters: readonly Presenter[], maNS: string, noiDungCaiTien: string) => [

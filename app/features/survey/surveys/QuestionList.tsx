@@ -29,16 +29,16 @@ export function QuestionList({ form: { value, change, errors }, kinds, onEdit }:
           Câu hỏi ({value.questions.length})
         </Text>
       </FormItem>
-      {value.questions.map((question, place) => (
-        <View key={place} style={[commonStyles.card, styles.question]}>
-          <QuestionAnswers question={question} place={place + 1} kinds={kinds} given={[]} marksReasons />
+      {value.questions.map((question, index) => (
+        <View key={index} style={[commonStyles.card, styles.question]}>
+          <QuestionAnswers question={question} place={index + 1} kinds={kinds} given={[]} marksReasons />
           <View style={styles.signs}>
             <IconButton
               icon="create-outline"
-              label={`Sửa câu ${place + 1}`}
+              label={`Sửa câu ${index + 1}`}
               onPress={() => onEdit(question)}
             />
-            <RemoveButton label={`Xóa câu ${place + 1}`} onPress={() => void remove(question)} />
+            <RemoveButton label={`Xóa câu ${index + 1}`} onPress={() => void remove(question)} />
           </View>
         </View>
       ))}

@@ -115,14 +115,14 @@ const Answers = ({ answers, onChange }: AnswersProps) => {
   return (
     <View style={styles.answers}>
       <Text style={AppTexts.strong}>Đáp án</Text>
-      {answers.map((answer, place) => (
+      {answers.map((answer, index) => (
         <View key={answer.idAnswer} style={[commonStyles.card, styles.answer]}>
           <View style={commonStyles.row}>
             <AppTextInput
               style={commonStyles.flex}
               grows
               inputProps={{
-                'aria-label': `Đáp án ${place + 1}`,
+                'aria-label': `Đáp án ${index + 1}`,
                 placeholder: 'Nhập nội dung đáp án',
                 value: answer.answer,
                 onChangeText: text => changeOne({ ...answer, answer: text }),
@@ -130,7 +130,7 @@ const Answers = ({ answers, onChange }: AnswersProps) => {
             />
             <IconButton
               icon="close-circle-outline"
-              label={`Bỏ đáp án ${place + 1}`}
+              label={`Bỏ đáp án ${index + 1}`}
               onPress={() => onChange(filled(answers.filter(other => other !== answer)))}
             />
           </View>

@@ -72,7 +72,7 @@ it('keeps answers when the survey is saved anew, which gives everything another 
     {
       ...question(2),
       idQuestion: first + 1,
-      listResponse: answers.map((text, place) => answer(first + place, { answer: text })),
+      listResponse: answers.map((text, index) => answer(first + index, { answer: text })),
     },
   ];
   const before = asked(100, ['Ồn', 'Nóng']);

@@ -116,8 +116,8 @@ export const unanswered = (
   givenOf: GivenOf,
   kinds: QuestionKinds,
 ): number[] =>
-  questions.flatMap((question, place) =>
-    question.isRequire && !isAnswered(question, givenOf(question), kinds) ? [place + 1] : [],
+  questions.flatMap((question, index) =>
+    question.isRequire && !isAnswered(question, givenOf(question), kinds) ? [index + 1] : [],
   );
 
 export const answersToSend = (

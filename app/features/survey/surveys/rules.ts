@@ -31,8 +31,8 @@ const sliceColors = ['tomato', 'orange', 'gold', 'cyan', 'navy', 'red', 'blue', 
 /** Pie chart with a slice for each answer that was chosen; `undefined` if there is none. */
 export function pieOf({ listResponse }: CountedQuestion): Figure | undefined {
   const slices = listResponse
-    .map(({ count }, place) => ({ name: `Đ/A ${place + 1}`, value: count }))
+    .map(({ count }, index) => ({ name: `Đ/A ${index + 1}`, value: count }))
     .filter(({ value }) => value > 0)
-    .map((slice, place) => ({ ...slice, color: sliceColors[place % sliceColors.length] }));
+    .map((slice, index) => ({ ...slice, color: sliceColors[index % sliceColors.length] }));
   return slices.length ? { slices } : undefined;
 }

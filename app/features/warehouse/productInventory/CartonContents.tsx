@@ -15,8 +15,8 @@ interface Props {
 
 /** Contents of a carton: a line for each colour and size. */
 export const CartonContents = ({ mauCo, cartons, color = AppColors.primary }: Props) =>
-  contentsOf(mauCo).map(({ TenMau_SanPham, TenCo_SanPham, SoLuong_SanPham }, place) => (
-    <View key={place} style={commonStyles.row}>
+  contentsOf(mauCo).map(({ TenMau_SanPham, TenCo_SanPham, SoLuong_SanPham }, index) => (
+    <View key={index} style={commonStyles.row}>
       <Text style={[styles.colour, { color }]}>{TenMau_SanPham}</Text>
       <Text style={[styles.size, { color }]}>{phrase`${TenCo_SanPham}: ${SoLuong_SanPham}`}</Text>
       {cartons !== undefined && (

@@ -21,10 +21,10 @@ const shares = [0.3, 1.1, 1.5, 1.5];
 
 const Cells = ({ texts, isHead }: { texts: ReactNode[]; isHead?: boolean }) => (
   <View style={[styles.row, isHead && styles.head]}>
-    {texts.map((text, place) => (
+    {texts.map((text, index) => (
       <Text
-        key={place}
-        style={[isHead ? styles.title : styles.cell, styles.column, { flex: shares[place] }]}
+        key={index}
+        style={[isHead ? styles.title : styles.cell, styles.column, { flex: shares[index] }]}
         // Larger letters would break the numbers in two.
         maxFontSizeMultiplier={1.05}
       >

@@ -52,7 +52,7 @@ type TextOf = (typeof levels)[number]['textOf'];
 /** Choices that belong to the unit and department chosen above them. */
 const within = (all: readonly Choice[], wider: (Choice | undefined)[]) =>
   all.filter(choice =>
-    wider.every((chosen, place) => !chosen || levels[place].textOf(chosen) === levels[place].textOf(choice)),
+    wider.every((chosen, index) => !chosen || levels[index].textOf(chosen) === levels[index].textOf(choice)),
   );
 
 /** The distinct units or departments of these choices. */
@@ -93,9 +93,9 @@ export default function KhenThuongTuDongCreate() {
       onSave={() => submit()}
     >
       <View style={styles.fields}>
-        {offered.map(({ id, label, textOf }, place) => {
-          const isLast = place === last;
-          const wider = value.picked.slice(0, place);
+        {offered.map(({ id, label, textOf }, index) => {
+          const isLast = index === last;
+          const wider = value.picked.slice(0, index);
           const choosable = choices.data && within(choices.data.result, wider);
           const items = choosable && !isLast ? groupsOf(choosable, textOf) : choosable;
           // The back end doesn't say which unit or department the choices belong to.
@@ -106,12 +106,12 @@ export default function KhenThuongTuDongCreate() {
               label={label}
               items={items}
               read={choices}
-              value={value.picked[place]}
+              value={value.picked[index]}
               idOf={choice => (isLast ? choice[id]! : textOf(choice))}
               textOf={textOf}
               onChange={choice => {
                 const next = [...wider];
-                next[place] = choice;
+                next[index] = choice;
                 change({ picked: next });
               }}
               onClear={() => change({ picked: wider })}

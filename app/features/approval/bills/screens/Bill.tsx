@@ -78,7 +78,7 @@ function Bill({ type, title }: { type: BillType; title: string }) {
             <DataTable
               columns={columns}
               rows={result}
-              idOf={(_, place) => place}
+              idOf={(_, index) => index}
               headColor={AppColors.primary}
               emptyText={Strings.common.emptyList}
             />

@@ -96,7 +96,7 @@ export default function ApprovalDSSX() {
         columns={columns}
         rows={entries}
         idOf={idOf}
-        total={shown.data && columns.map(({ text }, place) => text(total, place))}
+        total={shown.data && columns.map(({ text }, index) => text(total, index))}
         dataSource={shown}
         headColor={AppColors.section}
         headTextColor={AppColors.primary}

@@ -28,7 +28,7 @@ export default function BusinessPlanNPL() {
         <DataTable
           columns={columns}
           rows={plan ? bangTinhGiaThanh_ChiTiet : []}
-          idOf={(_, place) => place}
+          idOf={(_, index) => index}
           emptyText={Strings.common.emptyList}
         />
       </ScrollView>

@@ -67,7 +67,7 @@ function Lines({ lines }: { lines: DeNghiLineItem[] }) {
     <DataTable
       columns={columns}
       rows={lines}
-      idOf={(_, place) => place}
+      idOf={(_, index) => index}
       headColor={AppColors.deepAccent}
       emptyText={Strings.common.emptyList}
       // Amounts of nine digits would wrap in the larger font size.
@@ -75,8 +75,8 @@ function Lines({ lines }: { lines: DeNghiLineItem[] }) {
       onRowPress={turn}
       renderBelow={line =>
         unfolded.includes(line) &&
-        line.listThongTin.map((cost, place) => (
-          <View key={place} style={styles.cost}>
+        line.listThongTin.map((cost, index) => (
+          <View key={index} style={styles.cost}>
             <Text style={[styles.costText, styles.costName]}>{cost.ten_ChiPhi}</Text>
             <Text style={[styles.costText, styles.costAmount]}>
               {formatNumberWithoutDecimal(cost.soTien)}

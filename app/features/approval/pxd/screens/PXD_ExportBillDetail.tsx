@@ -74,7 +74,7 @@ export default function PXD_ExportBillDetail() {
         <DataTable
           columns={columns}
           rows={listChiTiet}
-          idOf={(_, place) => place}
+          idOf={(_, index) => index}
           emptyText={Strings.common.emptyList}
         />
       }

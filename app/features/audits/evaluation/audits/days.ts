@@ -7,7 +7,7 @@ import type { AuditedUnit, ListedAudit } from './types';
 export function daysOf({ from, to }: Period): Day[] {
   const first = dayjs(from).startOf('day');
   const count = dayjs(to).startOf('day').diff(first, 'day') + 1;
-  return Array.from({ length: count }, (_, place) => first.add(place, 'day'));
+  return Array.from({ length: count }, (_, index) => first.add(index, 'day'));
 }
 
 /** The first audit that the back end names for a unit and day. */

@@ -159,11 +159,11 @@ export async function auditToSend(
 export const photosToSend = (
   photos: readonly AuditPhoto[],
   dataOf: (uri: string) => Promise<string>,
-  indexOf: (photo: AuditPhoto, place: number) => number,
+  indexOf: (photo: AuditPhoto, index: number) => number,
 ) =>
   Promise.all(
-    photos.map(async (photo, place) => ({
-      index: indexOf(photo, place),
+    photos.map(async (photo, index) => ({
+      index: indexOf(photo, index),
       loaiFile: photo.loaiFile,
       base64: await dataOf(photo.uri),
     })),

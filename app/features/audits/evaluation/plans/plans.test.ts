@@ -54,7 +54,7 @@ test('faults are narrowed by who has found them, and for whom', () => {
     { idDonViDG: 58, loaiDanhGia: 1 },
   ];
   const places = (auditor: number, kind: number) =>
-    caps.flatMap((cap, place) => (isShown(cap, auditor, kind) ? place : []));
+    caps.flatMap((cap, index) => (isShown(cap, auditor, kind) ? index : []));
   expect([places(ALL, ALL), places(1, ALL), places(2, ALL), places(2, 1), places(ALL, 0)]).toEqual([
     ...[[0, 1], [1], [0], [], [0]],
   ]);

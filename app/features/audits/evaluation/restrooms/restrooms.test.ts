@@ -46,7 +46,7 @@ test('a new check is refused for the first thing that is missing', () => {
 test('only what is new goes up, and a device that passes after all has no fault', () => {
   const photos = [{ id: 'a', uri: 'file:a.jpg' }];
   const [open, passed, stored] = rowsOf(
-    [0, 0, 2].map((ketQua, place) => ({ ...checkRows[0], ketQua, id_KiemTra_ChiTiet: place })),
+    [0, 0, 2].map((ketQua, index) => ({ ...checkRows[0], ketQua, id_KiemTra_ChiTiet: index })),
   );
   const rows = [
     { ...open, ketQua: 2, ghiChu: ' gãy ', photos },

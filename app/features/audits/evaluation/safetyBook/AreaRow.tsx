@@ -28,8 +28,8 @@ const SIZE = { side: 1500 };
 /** What each level said, in their order. */
 const said = (item: SafetyAreaItem) =>
   slots
-    .flatMap((slot, place) =>
-      item[slot] === undefined ? [] : `${states[place].name}: ${item[slot] === SAFE ? 'Đạt' : UNSAFE}`,
+    .flatMap((slot, index) =>
+      item[slot] === undefined ? [] : `${states[index].name}: ${item[slot] === SAFE ? 'Đạt' : UNSAFE}`,
     )
     .join('  ·  ');
 

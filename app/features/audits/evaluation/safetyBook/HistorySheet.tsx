@@ -25,9 +25,9 @@ function Entries({ id_KiemTra }: Pick<Props, 'id_KiemTra'>) {
   const history = useFetch(onGetHistoryMain(id_KiemTra));
   const entries = history.data?.results ?? [];
   if (!entries.length) return <DataPlaceholder dataSource={history} />;
-  return entries.map(({ hoTen, tenChucVu_HienThi, status, noiDung, createdAt }, place) => (
+  return entries.map(({ hoTen, tenChucVu_HienThi, status, noiDung, createdAt }, index) => (
     <InfoListItem
-      key={place}
+      key={index}
       title={hoTen}
       description={phrase`${status}  ${noiDung}`}
       descriptionStyle={AppTexts.strong}

@@ -79,8 +79,8 @@ export default function MantainDetailV2() {
           held && void ask(getListLinhKienBaoDuong(held.id_NhomTaiSan, ({ result }) => offer(result)))
         }
       />
-      {parts.map((part, place) => (
-        <PartLine key={place} part={part} quantity={part.soLuongYC} onRemove={() => void remove(part)} />
+      {parts.map((part, index) => (
+        <PartLine key={index} part={part} quantity={part.soLuongYC} onRemove={() => void remove(part)} />
       ))}
       {opened && offered && (
         <PartSheet

@@ -38,7 +38,7 @@ export default function InfoLaborProtection() {
   const { thietBi, listKiemTra } = of.data ?? {};
   // Numbers the checks: if the response has no other details, the numbers still show how many there were.
   const checks = useMemo(
-    () => listKiemTra?.map((check, place): NumberedCheck => ({ ...check, number: place + 1 })),
+    () => listKiemTra?.map((check, index): NumberedCheck => ({ ...check, number: index + 1 })),
     [listKiemTra],
   );
 

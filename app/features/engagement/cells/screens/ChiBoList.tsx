@@ -17,7 +17,7 @@ const counts = [
 ] as const;
 
 const columns: Column<ChiBoItem>[] = [
-  { title: 'STT', width: 12, align: 'center', text: (_, place) => place + 1 },
+  { title: 'STT', width: 12, align: 'center', text: (_, index) => index + 1 },
   { title: 'Chi bộ', width: 37, text: ({ tenChiBo }) => cellName(tenChiBo) },
   ...counts.map(({ title, field }): Column<ChiBoItem> => ({
     title,

@@ -84,9 +84,9 @@ export function GembaBranchReport({ week, year, kind }: ReportQuery) {
       isBold={({ donViID }) => donViID === ALL_BRANCHES}
       renderBelow={({ donViID, parts }) =>
         unfolded.includes(donViID) &&
-        parts.map((part, place) => (
-          <View key={place} style={styles.part}>
-            <TableCells columns={partColumns} textOf={({ text }) => text(part, place)} textSize={12} />
+        parts.map((part, index) => (
+          <View key={index} style={styles.part}>
+            <TableCells columns={partColumns} textOf={({ text }) => text(part, index)} textSize={12} />
           </View>
         ))
       }

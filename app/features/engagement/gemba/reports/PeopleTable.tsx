@@ -44,13 +44,13 @@ export function PeopleTable<Row extends { hoTen: string }>({
   );
   const drawn = useMemo(
     () =>
-      columns.map(({ title, width, text, unitText }, place): Column<Line<Row>> => ({
+      columns.map(({ title, width, text, unitText }, index): Column<Line<Row>> => ({
         title: title.toUpperCase(),
         width,
-        align: place ? 'center' : 'left',
+        align: index ? 'center' : 'left',
         text: line => {
           if (!line.unit) return text(line.person);
-          return unitText ? unitText(line.unit) : place === 0 ? line.unit.title : '';
+          return unitText ? unitText(line.unit) : index === 0 ? line.unit.title : '';
         },
         color: line => (line.person ? undefined : inkOn(GROUND)),
         pressed:

@@ -19,8 +19,8 @@ import { weekOf } from '../weeks';
 const ENTERED = 1;
 const PROCESSED = 3;
 
-const filters = [texts.entered, texts.notProcess, texts.processed].map((name, place) => ({
-  id: place + 1,
+const filters = [texts.entered, texts.notProcess, texts.processed].map((name, index) => ({
+  id: index + 1,
   name: name.toUpperCase(),
 }));
 

@@ -26,7 +26,7 @@ const opens = ({ id_Support }: ListedOpinion) => {
 
 const columns: WideColumn<ListedOpinion>[] = (
   [
-    { title: 'STT', width: 11, align: 'center', text: (_, place) => place + 1 },
+    { title: 'STT', width: 11, align: 'center', text: (_, index) => index + 1 },
     { title: 'Họ tên', width: 27, text: row => row.tenNguoi_YeuCau || 'Ẩn danh' },
     { title: 'Ngày', width: 24, align: 'center', text: row => day(row.thoiGian_YeuCau) },
     {
@@ -107,7 +107,7 @@ export default function HomeSupport_CongDoan() {
   );
 }
 
-const striped = (_: ListedOpinion, place: number) => (place % 2 ? AppColors.lightBlue1 : AppColors.white);
+const striped = (_: ListedOpinion, index: number) => (index % 2 ? AppColors.lightBlue1 : AppColors.white);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },

@@ -101,9 +101,9 @@ function Profile({ maNSID }: { maNSID: number }) {
           !sections.length ? (
             <EmptyState text={Strings.common.emptyList} />
           ) : (
-            sections.map((section, place) => (
-              <Fragment key={`${place} ${section.type}`}>
-                {place > 0 && <Divider />}
+            sections.map((section, index) => (
+              <Fragment key={`${index} ${section.type}`}>
+                {index > 0 && <Divider />}
                 <ProfileSectionBlock
                   data={section}
                   relations={kinds.data}

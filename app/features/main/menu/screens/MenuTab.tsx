@@ -65,8 +65,8 @@ function RowCard({ rows }: { rows: MenuRow[] }) {
   if (!rows.length) return null;
   return (
     <View style={styles.card}>
-      {rows.map((row, place) => (
-        <View key={row.label} style={place > 0 && styles.line}>
+      {rows.map((row, index) => (
+        <View key={row.label} style={index > 0 && styles.line}>
           <MenuTabRow {...row} iconRight={false} />
         </View>
       ))}

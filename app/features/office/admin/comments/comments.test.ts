@@ -7,7 +7,7 @@ const ids = (comments: PendingComment[]) => comments.map(({ id }) => id);
 
 const PAGE = 4;
 const { data: none } = AdminCommentSlice.initial;
-const waiting = Array.from({ length: 18 }, (_, place) => comment(place + 1));
+const waiting = Array.from({ length: 18 }, (_, index) => comment(index + 1));
 const pageOf = (rows: PendingComment[], page: number) => rows.slice((page - 1) * PAGE, page * PAGE);
 
 test.each([
@@ -40,9 +40,9 @@ test('a comment decided while a page loads does not come back with it', () => {
 
 test('news items keep their order while their comments are decided', () => {
   const rows = [comment(1, 'A'), comment(2, 'B'), comment(3, 'A'), comment(4, 'B')];
-  const titles = [1, 3, 2].map((_, place, decided) =>
+  const titles = [1, 3, 2].map((_, index, decided) =>
     decided
-      .slice(0, place + 1)
+      .slice(0, index + 1)
       .reduce(withoutComment, withPage(none, none, rows, false))
       .prepareData.map(({ title }) => title),
   );

@@ -31,7 +31,7 @@ interface Month {
 const FORMAT = 'DD/MM/YYYY';
 
 /** The present month and the eleven after it. */
-const monthsFrom = (first: Day) => Array.from({ length: 12 }, (_, place) => first.add(place, 'month'));
+const monthsFrom = (first: Day) => Array.from({ length: 12 }, (_, index) => first.add(index, 'month'));
 
 const shownFrom = (first: Day, last: Day, entries: CalendarEntry[]) => {
   const period = { from: first.format(FORMAT), to: last.endOf('month').format(FORMAT) };

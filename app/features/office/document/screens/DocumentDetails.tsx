@@ -25,9 +25,9 @@ function Attachments({ files }: { files: readonly DocumentAttachment[] }) {
   return (
     <>
       <Text style={styles.heading}>{Strings.screens.documentDetails.taiLieu}</Text>
-      {files.map((file, place) => (
+      {files.map((file, index) => (
         <FileRow
-          key={keyOf(file, place)}
+          key={keyOf(file, index)}
           file={{ name: file.tenTaiLieu }}
           button={Strings.screens.document.download}
           onPress={() => void download(showFileInDetail(file.id, file.tenTaiLieu))}

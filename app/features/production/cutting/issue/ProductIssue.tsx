@@ -170,13 +170,13 @@ export function ProductIssue({ line, product, day }: Props) {
           }}
         >
           {sizes.length > 0 && <LoadingOrRetry dataSource={items} />}
-          {items.data?.map((row, place) => (
+          {items.data?.map((row, index) => (
             <View
-              key={place}
+              key={index}
               style={styles.item}
               onLayout={({ nativeEvent }) => {
-                if (place === chosen || place === added.current) showItem(nativeEvent.layout.y);
-                if (place === added.current) added.current = undefined;
+                if (index === chosen || index === added.current) showItem(nativeEvent.layout.y);
+                if (index === added.current) added.current = undefined;
               }}
             >
               <RoomCard
@@ -195,9 +195,9 @@ export function ProductIssue({ line, product, day }: Props) {
                   { label: 'Trong ngày', value: row.soLuong_CapNgay },
                   { label: 'Cấp thêm', value: totalOfItem(entries, row) },
                 ]}
-                onPress={() => setChosen(place === chosen ? undefined : place)}
+                onPress={() => setChosen(index === chosen ? undefined : index)}
               />
-              {place === chosen && item && (
+              {index === chosen && item && (
                 <View style={styles.baskets}>
                   {!item.isKhongPhoiKien && <LoadingOrRetry dataSource={baskets} />}
                   {shown?.length === 0 && <Text style={styles.none}>Chưa có giỏ phối kiện nào</Text>}

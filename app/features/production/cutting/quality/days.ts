@@ -25,6 +25,6 @@ export const daysOf = (lays: readonly CheckedLay[]): Section<LayOfDay>[] =>
       key,
       title: `${key} (${data.length})`,
       data: sectionsBy(data, groupOf).flatMap(group =>
-        group.data.map((lay, place) => ({ lay, heading: place ? undefined : group.title })),
+        group.data.map((lay, index) => ({ lay, heading: index ? undefined : group.title })),
       ),
     }));

@@ -66,9 +66,9 @@ test('no more parts are faulty than were looked at, unless nobody has counted th
 const [criterion] = layCheck.lstTieuChi;
 const [photo] = layCheck.files;
 const check = (trangThai: number, main: Partial<LayCheck['main']> = {}): LayCheck => ({
-  lstTieuChi: [1, 0].map((ketQua, place) => ({
+  lstTieuChi: [1, 0].map((ketQua, index) => ({
     ...criterion,
-    idTieuChi: 7 + place,
+    idTieuChi: 7 + index,
     id_NhomTieuChi: 3,
     tenNhomTieuChi: 'Trải vải',
     ketQua,

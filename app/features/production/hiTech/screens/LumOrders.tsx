@@ -53,8 +53,8 @@ export default function LumOrders() {
   return (
     <FeatureScreen title={orderTitle}>
       <SegmentedHeader
-        listItem={[waitingApproval1, waitingApproval2, approval].map((name, place) => ({
-          id: place + 1,
+        listItem={[waitingApproval1, waitingApproval2, approval].map((name, index) => ({
+          id: index + 1,
           name: name.toUpperCase(),
         }))}
         value={type}

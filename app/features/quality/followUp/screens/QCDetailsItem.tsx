@@ -69,8 +69,8 @@ export default function QCDetailsItem() {
                   <Text style={styles.item} role="heading">
                     {phrase`${itemCode}: ${title}`}
                   </Text>
-                  {data.map(({ tenChiTiet }, place) => (
-                    <Text key={place} style={styles.part}>
+                  {data.map(({ tenChiTiet }, index) => (
+                    <Text key={index} style={styles.part}>
                       {tenChiTiet}
                     </Text>
                   ))}

@@ -21,7 +21,7 @@ import { QCFollowErrorSlice } from '../slice';
 import type { ErrorHistoryItem } from '../types';
 
 const renderError = ({ item }: { item: ErrorHistoryItem }) => <ErrorRow data={item} />;
-const keyOf = (_: ErrorHistoryItem, place: number) => String(place);
+const keyOf = (_: ErrorHistoryItem, index: number) => String(index);
 const noGap = () => null;
 
 /** What was found on the lines on a day, and whether it is repaired. */

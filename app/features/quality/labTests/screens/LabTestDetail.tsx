@@ -92,12 +92,12 @@ export default function LabTestDetail() {
         )}
         <RowsInView
           rows={list}
-          renderRow={(test, place) => {
+          renderRow={(test, index) => {
             const testId = test.id_ChiTietDonHangLoaiVaiColorPhuongPhapTest;
             const isEntering = entering.includes(test);
             return (
               <OrderedTest
-                key={place}
+                key={index}
                 test={test}
                 images={images.filter(({ id_ChiTietDonHangLoaiVaiColorPhuongPhapTest: of }) => of === testId)}
                 quantity={isEntering ? value[testId] : test.soLuongThucTe}

@@ -59,9 +59,9 @@ export default function QCMeasureEntry() {
         {points.length > 0 ? (
           <>
             <MeasureHeader />
-            {points.map((point, place) => (
+            {points.map((point, index) => (
               <MeasureRow
-                key={keyOf(point, place)}
+                key={keyOf(point, index)}
                 point={point}
                 showNote={point.viTri_ID === open}
                 onPress={() => setOpen(point.viTri_ID === open ? undefined : point.viTri_ID)}

@@ -99,11 +99,11 @@ const [criterion] = checkResults.results;
 const [photo] = checkResults.files;
 const loaded: CheckResults = {
   ...checkResults,
-  results: [1, 0, -1].map((ketQua, place) => ({
+  results: [1, 0, -1].map((ketQua, index) => ({
     ...criterion,
     ketQua,
-    id_TieuChi: place + 1,
-    id_Detail: 20 + place,
+    id_TieuChi: index + 1,
+    id_Detail: 20 + index,
     dataGiaiPhap: [],
   })),
   files: [
@@ -179,7 +179,7 @@ test('codes and stored photos go back as they came, each photo also as a file of
   }));
   const reply = coerceTo(checkResults, {
     ...loaded,
-    results: ['L01', '007', null].map((maLoi, place) => ({ ...loaded.results[place], maLoi })),
+    results: ['L01', '007', null].map((maLoi, index) => ({ ...loaded.results[index], maLoi })),
     files: [file, ...nameless],
   });
   const rows = rowsOf(reply);
@@ -213,7 +213,7 @@ test('a check goes out with what colleagues have stored meanwhile, and says what
   const colleagues = [{ ghiChu: 'Của Lan', ketQua: 0 }, { ghiChu: 'Lệch túi' }, { ketQua: 1 }];
   const newest: CheckResults = {
     ...begun,
-    results: begun.results.map((result, place) => ({ ...result, ...colleagues[place] })),
+    results: begun.results.map((result, index) => ({ ...result, ...colleagues[index] })),
     files: [
       ...begun.files,
       { ...begun.files[0], id: 'c', fileName: '7@2@REPAIR@c.jpg', fileUri: 'uploads/c.jpg' },

@@ -176,7 +176,7 @@ export function onNewestCheck(
   const filled: Filled = {
     id: own.id,
     rows,
-    changed: rows.filter((row, place) => row !== now[place]),
+    changed: rows.filter((row, index) => row !== now[index]),
     head: count.record,
     loaded: newest,
   };

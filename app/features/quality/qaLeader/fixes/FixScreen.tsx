@@ -53,9 +53,9 @@ const renderFix = (row: FixRow, edit: EditRow<FixRow> | undefined, { history }: 
       {detailsOf(row, edit, ofRepair)}
     </View>
     {history.length > 0 && <InfoRow name="Lịch sử" style={styles.heading} />}
-    {history.map(({ maNS, hoTen, noiDungKhacPhuc, updatedAt }, place) => (
+    {history.map(({ maNS, hoTen, noiDungKhacPhuc, updatedAt }, index) => (
       <InfoListItem
-        key={place}
+        key={index}
         title={phrase`${maNS} - ${hoTen}`}
         description={noiDungKhacPhuc}
         topRight={formatDate(updatedAt || null, 'DD/MM/YYYY HH:mm')}

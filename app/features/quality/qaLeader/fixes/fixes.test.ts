@@ -28,7 +28,7 @@ test('a row opens its own fix, whatever message led to the list', () => {
 });
 
 test('the newest errors stand first, and count as mended by whoever had to', () => {
-  const rows = [1, 3, 3, 2].map((id_KiemTra_ChiTiet, place) => fixOf({ id_KiemTra_ChiTiet, id_XuLy: place }));
+  const rows = [1, 3, 3, 2].map((id_KiemTra_ChiTiet, index) => fixOf({ id_KiemTra_ChiTiet, id_XuLy: index }));
   expect(newestFirst(rows).map(({ id_XuLy }) => id_XuLy)).toEqual([1, 2, 3, 0]);
   const maNS = 'QEL000413';
   expect(

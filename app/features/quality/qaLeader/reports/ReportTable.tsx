@@ -10,7 +10,7 @@ interface Props<Row> extends Pick<
   heading?: ReactElement;
 }
 
-const placeOf = (_: unknown, place: number) => place;
+const placeOf = (_: unknown, index: number) => index;
 
 /** The look that the tables of these reports share. */
 export const ReportTable = <Row,>({ heading, ...table }: Props<Row>) => (

@@ -22,7 +22,7 @@ export function fixFigure<Row extends FixCounts>(
   if (!all) return { slices: [] };
   const first = rows.slice(0, colors.length);
   const others = rows.slice(colors.length);
-  const slices = first.map((row, place) => ({ name: nameOf(row), color: colors[place], value: row.total }));
+  const slices = first.map((row, index) => ({ name: nameOf(row), color: colors[index], value: row.total }));
   if (others.length) slices.push({ ...REST, value: sumOf(others) });
   return { slices: slices.map(slice => ({ ...slice, label: percent(slice.value, all) })) };
 }

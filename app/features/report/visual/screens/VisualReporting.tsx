@@ -68,8 +68,8 @@ interface DrawnProps {
 const Drawn = ({ dataSource, figures, height }: DrawnProps) => (
   <>
     <LoadingOrRetry dataSource={dataSource} failed="Chưa tải được báo cáo" />
-    {figures.map((figure, place) => (
-      <FigureChart key={place} figure={figure} height={height} emptyText="" />
+    {figures.map((figure, index) => (
+      <FigureChart key={index} figure={figure} height={height} emptyText="" />
     ))}
     {figures.length > 0 && figures.every(isEmpty) && <EmptyState text="Không có dữ liệu" />}
   </>

@@ -105,9 +105,9 @@ export default function TrackingEmployee() {
         {gate && status === TYPE_INOUT.OUT && (
           <View>
             <Text style={styles.heading}>LÝ DO RA NGOÀI</Text>
-            {reasons.map((reason, place) => (
+            {reasons.map((reason, index) => (
               <CheckRow
-                key={place}
+                key={index}
                 title={reason.name}
                 checked={reason === chosen}
                 onChange={() => change({ reason })}

@@ -59,8 +59,8 @@ export default function ProblemDetail() {
                 },
               ]}
             />
-            {detail.filter(saysMore(reported)).map(({ hoTen, thoiGian, ghiChu, hinhAnh }, place) => (
-              <View key={place} style={styles.entry}>
+            {detail.filter(saysMore(reported)).map(({ hoTen, thoiGian, ghiChu, hinhAnh }, index) => (
+              <View key={index} style={styles.entry}>
                 <Text style={AppTexts.strong}>{hoTen}</Text>
                 <Text style={AppTexts.caption}>{formatDate(thoiGian, MOMENT)}</Text>
                 {ghiChu !== '' && <Text style={AppTexts.body}>{ghiChu}</Text>}

@@ -86,11 +86,11 @@ export default function SurveyDetail() {
           {!isOpen && <Text style={AppTexts.strong}>Khảo sát đã dừng, chỉ xem được câu trả lời.</Text>}
         </View>
         {read.data && !questions.length && <EmptyState text="Khảo sát chưa có câu hỏi nào" />}
-        {questions.map((question, place) => (
+        {questions.map((question, index) => (
           <QuestionAnswers
-            key={place}
+            key={index}
             question={question}
-            place={place + 1}
+            place={index + 1}
             kinds={kinds}
             given={givenOf(question)}
             onChange={

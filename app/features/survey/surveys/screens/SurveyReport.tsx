@@ -26,8 +26,8 @@ export default function SurveyReport() {
     <FeatureScreen slice={SurveySlice} title="Báo cáo khảo sát">
       <FetchedForm dataSource={read} contentContainerStyle={commonStyles.form}>
         {read.data && <MailCard idSurvey={idSurvey} />}
-        {read.data?.results.map((question, place) => (
-          <QuestionCard key={place} question={question} place={place + 1} />
+        {read.data?.results.map((question, index) => (
+          <QuestionCard key={index} question={question} place={index + 1} />
         ))}
       </FetchedForm>
     </FeatureScreen>

@@ -53,8 +53,8 @@ export function PackingListCard({ list, onPress }: Props) {
             {formatNumberWithoutDecimal(list.soLuongXuat)}/{formatNumberWithoutDecimal(list.soLuongList)}
           </Text>
         </View>
-        {lines.map(([left, right], place) => (
-          <View key={place} style={commonStyles.row}>
+        {lines.map(([left, right], index) => (
+          <View key={index} style={commonStyles.row}>
             <Text style={[AppTexts.small, commonStyles.flex]} numberOfLines={1}>
               {left}
             </Text>

@@ -15,8 +15,8 @@ interface CellsProps {
 }
 
 export const Cells = ({ texts, widths, style, words = 2 }: CellsProps) =>
-  texts.map((text, place) => (
-    <WholeText key={place} style={[style, { width: `${widths[place]}%` }, place >= words && styles.right]}>
+  texts.map((text, index) => (
+    <WholeText key={index} style={[style, { width: `${widths[index]}%` }, index >= words && styles.right]}>
       {text}
     </WholeText>
   ));
@@ -54,8 +54,8 @@ export const GoodsByPO = <Row extends { po_No: string }>({
           </View>
           <RowsInView
             rows={data}
-            renderRow={(row, place) => (
-              <View key={place} style={[styles.line, { backgroundColor: colorOf?.(row) }]}>
+            renderRow={(row, index) => (
+              <View key={index} style={[styles.line, { backgroundColor: colorOf?.(row) }]}>
                 {renderRow(row)}
               </View>
             )}

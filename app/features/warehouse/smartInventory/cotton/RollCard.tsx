@@ -35,9 +35,9 @@ export const RollCard = memo(function RollCard({ roll, action, fault }: Props) {
           <Text style={AppTexts.strong}>Số lượng: {soLuong}</Text>
           <Text style={AppTexts.small}>Kích thước: {kichThuoc}</Text>
           {[tenLoaiVatTu, soPhieuNhapTP, tenBoPhan].map(
-            (text, place) =>
+            (text, index) =>
               !!text && (
-                <Text key={place} style={AppTexts.note} numberOfLines={1}>
+                <Text key={index} style={AppTexts.note} numberOfLines={1}>
                   {text}
                 </Text>
               ),

@@ -33,9 +33,9 @@ export function MaterialCard({ strong, texts, tone = 'white', onPress }: CardPro
       aria-selected={tone === 'chosen' || undefined}
     >
       {lines.map(
-        ({ text, look }, place) =>
+        ({ text, look }, index) =>
           !!text && (
-            <Text key={place} style={[look, letters]} numberOfLines={1}>
+            <Text key={index} style={[look, letters]} numberOfLines={1}>
               {text}
             </Text>
           ),

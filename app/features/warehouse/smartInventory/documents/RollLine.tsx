@@ -39,9 +39,9 @@ export const IssuedLine = ({ quantity, title, texts, warning }: LineProps) => (
     <View style={commonStyles.flex}>
       <Text style={AppTexts.strong}>{title}</Text>
       {texts.map(
-        (text, place) =>
+        (text, index) =>
           text && (
-            <Text key={place} style={AppTexts.aside}>
+            <Text key={index} style={AppTexts.aside}>
               {text}
             </Text>
           ),

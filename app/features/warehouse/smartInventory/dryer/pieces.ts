@@ -38,8 +38,8 @@ export function nameOf(piece: Piece): string {
 /** Keys of the lines: their names, numbered if several lines have the same name. */
 function keysOf(lines: readonly Piece[]): string[] {
   const names = lines.map(nameOf);
-  return names.map((name, place) => {
-    const before = names.slice(0, place).filter(other => other === name).length;
+  return names.map((name, index) => {
+    const before = names.slice(0, index).filter(other => other === name).length;
     return before ? `${name} (${before + 1})` : name;
   });
 }
@@ -53,13 +53,13 @@ export const joined = (lines: readonly (Piece & { soLuongNhap: number })[]): Off
 
 export function typedOf(offered: readonly Offered[], entries: Entries): Typed[] {
   const keys = keysOf(offered);
-  return offered.map((line, place) => ({ ...line, nhap: entries[keys[place]] ?? 0 }));
+  return offered.map((line, index) => ({ ...line, nhap: entries[keys[index]] ?? 0 }));
 }
 
 /** Reverses `typedOf`. */
 export function entriesOf(lines: readonly Typed[]): Entries {
   const keys = keysOf(lines);
-  return Object.fromEntries(lines.map(({ nhap }, place) => [keys[place], nhap]));
+  return Object.fromEntries(lines.map(({ nhap }, index) => [keys[index], nhap]));
 }
 
 /** Entries with the maximum quantity of each line. */

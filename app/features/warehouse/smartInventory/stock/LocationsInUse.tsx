@@ -23,8 +23,8 @@ export function LocationsInUse({ rows }: { rows: readonly ViTriSuDungItem[] }) {
         <LegendEntry color={AppColors.blueFacebook} text="Đang sử dụng" />
         <LegendEntry color={AppColors.grey1} text="Còn trống" />
       </View>
-      {rows.map(({ day, daSuDung, tongViTri }, place) => (
-        <View key={place} style={styles.row}>
+      {rows.map(({ day, daSuDung, tongViTri }, index) => (
+        <View key={index} style={styles.row}>
           <Text style={styles.day} numberOfLines={1}>
             {day}
           </Text>

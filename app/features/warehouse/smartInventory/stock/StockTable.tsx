@@ -26,9 +26,9 @@ function Cell<T>({ column, row }: { column: StockColumn<T>; row: T }) {
   return 'texts' in column ? (
     <View style={[styles.texts, { width }]}>
       {column.texts(row).map(
-        (text, place) =>
+        (text, index) =>
           !!text && (
-            <Text key={place} style={AppTexts.small}>
+            <Text key={index} style={AppTexts.small}>
               {text}
             </Text>
           ),

@@ -28,7 +28,7 @@ const attachTo = (truck: TruckItem): Decision<TruckBill> => ({
 });
 
 const noLines: never[] = [];
-const placeOf = (_: BillLine, place: number) => place;
+const placeOf = (_: BillLine, index: number) => index;
 
 export default function DetailBill() {
   const { soPhieuXuat, objectExport: bill, type, truck } = useParams<'DetailBill'>();

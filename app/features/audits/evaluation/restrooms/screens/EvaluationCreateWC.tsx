@@ -65,21 +65,21 @@ export default function EvaluationCreateWC() {
           }}
         />
         <Text style={AppTexts.strong}>Thiết bị</Text>
-        {thietBi.map((name, place) => (
-          <View key={place} style={styles.device}>
+        {thietBi.map((name, index) => (
+          <View key={index} style={styles.device}>
             <View style={styles.name}>
               <AppTextInput
                 inputProps={{
                   value: name,
-                  onChangeText: text => change({ thietBi: thietBi.with(place, text) }),
-                  placeholder: `Tên thiết bị ${place + 1}`,
+                  onChangeText: text => change({ thietBi: thietBi.with(index, text) }),
+                  placeholder: `Tên thiết bị ${index + 1}`,
                 }}
               />
             </View>
             {thietBi.length > 1 && (
               <RemoveButton
-                label={`Xóa thiết bị ${place + 1}`}
-                onPress={() => change({ thietBi: thietBi.toSpliced(place, 1) })}
+                label={`Xóa thiết bị ${index + 1}`}
+                onPress={() => change({ thietBi: thietBi.toSpliced(index, 1) })}
               />
             )}
           </View>

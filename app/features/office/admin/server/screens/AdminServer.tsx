@@ -43,10 +43,10 @@ export default function AdminServer() {
   return (
     <FeatureScreen slice={AdminConfigServerSlice} title={Strings.screens.admin.server}>
       <FetchedForm dataSource={configs} contentContainerStyle={styles.page}>
-        {configs.data?.map((item, place) => (
+        {configs.data?.map((item, index) => (
           <ServerConfigRow
             // The key includes the value: after a change, the row remounts and its field shows the new value.
-            key={itemKey(item, place)}
+            key={itemKey(item, index)}
             name={item.name}
             value={item.value}
             onChangeValue={value => propose(item, value)}

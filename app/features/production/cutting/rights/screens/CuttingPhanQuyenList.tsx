@@ -16,7 +16,7 @@ export default function CuttingPhanQuyenList() {
       <DataTable
         columns={columns}
         rows={[]}
-        idOf={(_, place) => place}
+        idOf={(_, index) => index}
         headColor={AppColors.section}
         headTextColor={AppColors.black}
         emptyText="No data"

@@ -48,9 +48,9 @@ export function BillScreen<R extends Exported, Line extends NamedAccessory & { i
           />
           {!folded && (
             <View style={styles.lines}>
-              {lines.map((line, place) => (
+              {lines.map((line, index) => (
                 <OrderLineCard
-                  key={place}
+                  key={index}
                   line={line}
                   amounts={amountsOf(line)}
                   onPress={() => onPress(line)}

@@ -23,17 +23,17 @@ export const OrderLineCard = ({ line, amounts, onPress, actions }: Props) => (
   <View style={styles.card}>
     <TouchableOpacity style={styles.line} activeOpacity={0.6} onPress={onPress} role="button">
       {[line.maHang, line.tenChungLoaiVatTu].map(
-        (text, place) =>
+        (text, index) =>
           text !== '' && (
-            <Text key={place} style={AppTexts.strong}>
+            <Text key={index} style={AppTexts.strong}>
               {text}
             </Text>
           ),
       )}
       {[line.tenQuyCach, line.tenMau_VatTu, line.tenCo_VatTu].map(
-        (text, place) =>
+        (text, index) =>
           !!text && (
-            <Text key={place} style={AppTexts.aside} numberOfLines={1}>
+            <Text key={index} style={AppTexts.aside} numberOfLines={1}>
               {text}
             </Text>
           ),

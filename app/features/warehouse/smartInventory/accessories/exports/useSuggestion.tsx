@@ -32,9 +32,9 @@ const renderItem = ({ item }: { item: SuggestedItem }) => (
         item.tenCo && `Size: ${item.tenCo}`,
         item.maSo_Carton && `Carton: ${item.maSo_Carton}`,
       ].map(
-        (text, place) =>
+        (text, index) =>
           text !== '' && (
-            <Text key={place} style={styles.text} numberOfLines={2}>
+            <Text key={index} style={styles.text} numberOfLines={2}>
               {text}
             </Text>
           ),

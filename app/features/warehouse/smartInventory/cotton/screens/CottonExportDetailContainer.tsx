@@ -62,9 +62,9 @@ export default function CottonExportDetailContainer() {
       heading={
         <>
           <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.types}>
-            {items.map(({ id_LoaiVatTu, tenLoaiVatTu, soLuong }, place) => (
+            {items.map(({ id_LoaiVatTu, tenLoaiVatTu, soLuong }, index) => (
               <MaterialCard
-                key={place}
+                key={index}
                 strong={[tenLoaiVatTu]}
                 // The second text is the total of the whole bill, not only of this type.
                 texts={[`Nhập: ${soLuong}`, `Xuất: ${formatNumber(totalOf(rolls))}`]}

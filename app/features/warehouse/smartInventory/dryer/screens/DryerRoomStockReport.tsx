@@ -25,7 +25,7 @@ const columns: Column<StockRow>[] = [
   { title: 'Vị trí', width: 16, align: 'center', text: ({ tenViTri }) => tenViTri },
 ];
 
-const byPlace = (_: unknown, place: number) => place;
+const byPlace = (_: unknown, index: number) => index;
 
 /** Goods that came into a room, left it, or are still there. */
 export default function DryerRoomStockReport() {

@@ -31,8 +31,8 @@ function chartsOf({ gioSay, doAm, sucChua: [room] }: Overview): [title: string, 
     [
       '2- Trực quan độ ẩm',
       {
-        slices: doAm.map(({ trangThai2, tongKQ }, place) =>
-          slice(trangThai2, tongKQ, place % 2 ? BLUE : RED),
+        slices: doAm.map(({ trangThai2, tongKQ }, index) =>
+          slice(trangThai2, tongKQ, index % 2 ? BLUE : RED),
         ),
       },
     ],

@@ -1,4 +1,5 @@
 import { sizeText } from '@/utils/fileTypes';
+import { sumOf } from '@/utils/numbers';
 
 interface Transfer {
   kind: 'upload' | 'download';
@@ -42,8 +43,8 @@ export function transferText(): string {
   const uploads = all.filter(({ kind }) => kind === 'upload');
   const shown = uploads.length ? uploads : all;
   if (!shown.length) return '';
-  const loaded = shown.reduce((sum, one) => sum + one.loaded, 0);
-  const total = shown.reduce((sum, one) => sum + one.total, 0);
+  const loaded = sumOf(shown, one => one.loaded);
+  const total = sumOf(shown, one => one.total);
   const isKnown = shown.every(one => one.total > 0);
   if (uploads.length && isKnown && loaded >= total) return 'Đã gửi xong, đang chờ máy chủ trả lời';
   const share = isKnown ? ` ${Math.floor((100 * loaded) / total)}%` : loaded ? ` ${sizeText(loaded)}` : '';

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { isAllOmitted } from '@/services/response/isAllOmitted';
 import { AppColors, AppFonts, AppMetrics, commonStyles, widthShare } from '@/theme';
 import { asList, type MaybeList } from '@/utils/common';
+import { sumOf } from '@/utils/numbers';
 
 import { AppFlatList } from '../lists/AppFlatList';
 import { distinctKeys } from '../lists/rowKeys';
@@ -120,7 +121,7 @@ export function DataTable<T>({
   );
   const keyOf = (row: T, index: number) => String(idOf(row, index));
   const rowKey = distinctKeys(onRefresh ? [] : asList(rows), keyOf);
-  const width = columns.reduce((sum, column) => sum + column.width, 0);
+  const width = sumOf(columns, column => column.width);
   // A table that is only a little wider than the screen doesn't scroll: its cells get narrower instead.
   const scrolls = width > 105;
   const table = (

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 
 import { AppColors, AppMetrics, font, scaleSize } from '@/theme';
+import { sumOf } from '@/utils/numbers';
 
 import { Tooltip, type TooltipLine } from '../layers/Tooltip';
 import { WholeText } from '../texts/WholeText';
@@ -129,7 +130,7 @@ export function TableCells<T>({
 }: Props<T>) {
   const all = Math.max(
     100,
-    columns.reduce((sum, { width }) => sum + width, 0),
+    sumOf(columns, ({ width }) => width),
   );
   return columns.map((column, index) => (
     <TableCell

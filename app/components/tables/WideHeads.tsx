@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppColors, font, inkOn, scaleSize, widthShare } from '@/theme';
+import { sumOf } from '@/utils/numbers';
 import { sectionsBy } from '@/utils/sectionsBy';
 
 import { useFontScale } from '../hooks/useFontScale';
@@ -60,7 +61,7 @@ export function WideHeads({
           <View key={key}>
             <Head
               title={title}
-              width={widthShare(data.reduce((sum, { width }) => sum + width, 0))}
+              width={widthShare(sumOf(data, ({ width }) => width))}
               height={single}
               color={data[0].headColor ?? headColor}
             />

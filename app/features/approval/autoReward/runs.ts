@@ -1,5 +1,5 @@
 import type { State } from '@/components/rows/StateChip';
-import { checkAnd_GetNumber } from '@/utils/numbers';
+import { checkAnd_GetNumber, sumOf } from '@/utils/numbers';
 
 import { type RewardKind, rewardKinds } from './kinds';
 import type { KhenThuongTuDongItem, OpenRun, RewardEntry, RunId } from './types';
@@ -34,7 +34,7 @@ const isTicked = ({ duyet }: RewardEntry) => duyet === true;
 export const anyTicked = (entries: RewardEntry[]) => entries.some(isTicked);
 
 export const totalTicked = (entries: RewardEntry[]) =>
-  entries.filter(isTicked).reduce((sum, { soTien }) => sum + checkAnd_GetNumber(soTien), 0);
+  sumOf(entries.filter(isTicked), ({ soTien }) => checkAnd_GetNumber(soTien));
 
 export const withTick = (entries: RewardEntry[], { id }: RewardKind, entry: RewardEntry) =>
   entries.map(other => (other[id] === entry[id] ? { ...other, duyet: !isTicked(other) } : other));

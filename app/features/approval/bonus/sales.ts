@@ -1,4 +1,4 @@
-import { percentOf } from '@/utils/numbers';
+import { percentOf, sumOf } from '@/utils/numbers';
 
 import type { BonusEntry } from './types';
 
@@ -19,7 +19,7 @@ export const ranked = (entries: readonly BonusEntry[], teams: boolean) =>
 
 /** The row of sums, an entry like the others. */
 export function totalOf(entries: readonly BonusEntry[]): BonusEntry {
-  const sum = (amount: Amount) => entries.reduce((total, entry) => total + entry[amount], 0);
+  const sum = (amount: Amount) => sumOf(entries, entry => entry[amount]);
   return {
     maBoPhan: undefined,
     tenChiNhanh: 'TỔNG',

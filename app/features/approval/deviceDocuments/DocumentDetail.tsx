@@ -7,6 +7,7 @@ import { type Column, DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
 import { AppColors } from '@/theme';
 import { formatDate } from '@/utils/dates';
+import { sumOf } from '@/utils/numbers';
 
 import { DeviceTransferSlice } from './slice';
 import { stateOf } from './statuses';
@@ -41,7 +42,7 @@ export function DocumentDetail<T extends HasStatus>({
     { title: 'Hãng SX', width: widths[2], text: ({ tenHangSX }) => tenHangSX },
     { title: 'SL', width: widths[3], text: ({ soLuong }) => soLuong, align: 'right' },
   ];
-  const total = assets.reduce((sum, { soLuong }) => sum + soLuong, 0);
+  const total = sumOf(assets, ({ soLuong }) => soLuong);
   const signed = levels.filter(({ tenDayDu }) => tenDayDu != null);
   return (
     <DocumentScreen

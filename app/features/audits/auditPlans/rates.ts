@@ -2,7 +2,7 @@ import type { ColumnFigure } from '@/components/charts/figure';
 import { cellGrid } from '@/components/tables/cellGrid';
 import { AppColors } from '@/theme';
 import dayjs, { type Day, formatDate } from '@/utils/dates';
-import { formatNumberWithDecimal } from '@/utils/numbers';
+import { formatNumberWithDecimal, sumOf } from '@/utils/numbers';
 import { rounded } from '@/utils/rounding';
 
 import type { AuditRates } from './types';
@@ -24,7 +24,7 @@ export const monthsOf = ({ from, to }: Months): string[] =>
     (_, index) => from.startOf('month').add(index, 'month').format(MONTH),
   );
 
-const sum = (numbers: readonly number[]) => numbers.reduce((all, number) => all + number, 0);
+const sum = (numbers: readonly number[]) => sumOf(numbers, number => number);
 export const mean = (numbers: readonly number[]) => (numbers.length ? sum(numbers) / numbers.length : 0);
 
 /** A branch's rate over several months, from the results of each. */

@@ -1,5 +1,5 @@
 import { type FilledIn, noted } from '@/components/criteria/rebase';
-import { type Numeric, percentOf, readNumber } from '@/utils/numbers';
+import { type Numeric, percentOf, readNumber, sumOf } from '@/utils/numbers';
 import type { Photo } from '@/utils/photos';
 import { phrase } from '@/utils/phrase';
 import { firstError } from '@/utils/validation';
@@ -120,7 +120,7 @@ type Counted = Pick<ScoredCriterion, 'khongDat' | 'diemChuan' | 'capDoRuiRo'>;
 /** What isn't scored yet counts as passed. */
 export function tallyOf(rows: readonly Counted[]) {
   const failed = rows.filter(({ khongDat }) => khongDat);
-  const points = (some: readonly Counted[]) => some.reduce((sum, { diemChuan }) => sum + diemChuan, 0);
+  const points = (some: readonly Counted[]) => sumOf(some, ({ diemChuan }) => diemChuan);
   const withRisk = (level: number) => failed.filter(({ capDoRuiRo }) => capDoRuiRo === level).length;
   const total = points(rows);
   return {

@@ -3,6 +3,7 @@ import { coerceTo, isRecord, maybe } from '@/services/response/responseAs';
 import { putFirst, wholeList, withChangedRows } from '@/store/pagedList';
 import dayjs from '@/utils/dates';
 import { rebaseRecord } from '@/utils/merge';
+import { sumOf } from '@/utils/numbers';
 
 import type {
   ChatDraft,
@@ -19,7 +20,7 @@ import type { ChatSocketMessage } from './types';
 const CHAT_TILE = 19;
 
 export const unreadIn = (rooms: readonly ChatRoomItem[]): number =>
-  rooms.reduce((sum, { countNewMsg }) => sum + countNewMsg, 0);
+  sumOf(rooms, ({ countNewMsg }) => countNewMsg);
 
 /** Sets the badge of the chat's home tile; returns the same array if the number is there already. */
 export function withChatBadge(functions: MenuFunction[], badgeNumber: number): MenuFunction[] {

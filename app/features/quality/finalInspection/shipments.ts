@@ -1,7 +1,7 @@
 import { type ConflictLabels, resolveConflicts } from '@/conflicts/resolveConflicts';
 import { formatDate } from '@/utils/dates';
 import { randomID } from '@/utils/ids';
-import { checkAnd_GetNumber } from '@/utils/numbers';
+import { checkAnd_GetNumber, sumOf } from '@/utils/numbers';
 import { rounded } from '@/utils/rounding';
 
 import type { OrderQuery } from './requests';
@@ -99,7 +99,7 @@ export async function newestShipments(
 }
 
 export const totalOf = (rounds: readonly { soLuong: number }[]) =>
-  rounded(rounds.reduce((sum, { soLuong }) => sum + soLuong, 0));
+  rounded(sumOf(rounds, ({ soLuong }) => soLuong));
 
 export function validateShipments(rounds: readonly ShipmentRound[], most: number) {
   if (rounds.some(({ isEdit, iD_ThongTinPO }) => isEdit && !iD_ThongTinPO))

@@ -1,3 +1,5 @@
+import { sumOf } from '@/utils/numbers';
+
 import type { PreFinalDefect, SampleSizeReply, StoredDefect, StoredRound } from './types';
 
 /** What decides whether a shipment may leave: the defects found against those that its sample allows. */
@@ -34,7 +36,7 @@ export type Severity = (typeof severities)[number];
 type Counts = Pick<PreFinalDefect, Severity['count'] | 'isError'>;
 
 export const foundOf = (defects: readonly Counts[], { count }: Severity) =>
-  defects.reduce((sum, defect) => sum + (defect.isError ? defect[count] : 0), 0);
+  sumOf(defects, defect => (defect.isError ? defect[count] : 0));
 
 /** More than allowed of one severity is enough, whatever the others say. */
 export const verdictOf = (defects: readonly Counts[], sample: SampleSizeReply) =>

@@ -3,7 +3,7 @@ import type { WideColumn } from '@/components/tables/WideTable';
 import { coerceTo } from '@/services/response/responseAs';
 import { AppColors } from '@/theme';
 import dayjs, { formatDate } from '@/utils/dates';
-import { checkAnd_GetNumber, formatNumberWithoutDecimal } from '@/utils/numbers';
+import { checkAnd_GetNumber, formatNumberWithoutDecimal, sumOf } from '@/utils/numbers';
 import replaceChiNhanh from '@/utils/shorteners';
 
 import {
@@ -101,9 +101,6 @@ export const chosenText = ({ kind, month, year, branch, customer, room }: Report
     .join(' · ');
 
 const amount = formatNumberWithoutDecimal;
-const sum = <T>(rows: readonly T[], of: (row: T) => number) =>
-  rows.reduce((total, row) => total + of(row), 0);
-
 export interface ReportTable<T> {
   columns: Column<T>[];
   rows: T[];
@@ -125,7 +122,7 @@ export function linesTable({ details }: LabTestReportData): ReportTable<LabTestR
   return {
     columns: lineColumns,
     rows,
-    total: ['Tổng', '', '', '', amount(sum(rows, ({ tongTien }) => tongTien))],
+    total: ['Tổng', '', '', '', amount(sumOf(rows, ({ tongTien }) => tongTien))],
   };
 }
 
@@ -140,7 +137,7 @@ export function feesTable({ master }: LabTestReportData): ReportTable<LabTestFee
     ...[...names].map(name => ({ title: name, name })),
     { title: 'Khách khác', name: 'khachKhac' },
   ];
-  const allOf = (row: LabTestFeeRow) => sum(fees, ({ name }) => feeOf(row, name));
+  const allOf = (row: LabTestFeeRow) => sumOf(fees, ({ name }) => feeOf(row, name));
   const width = 78 / (fees.length + 1);
   return {
     columns: [
@@ -156,8 +153,8 @@ export function feesTable({ master }: LabTestReportData): ReportTable<LabTestFee
     rows,
     total: [
       'Tổng',
-      ...fees.map(({ name }) => amount(sum(rows, row => feeOf(row, name)))),
-      amount(sum(rows, allOf)),
+      ...fees.map(({ name }) => amount(sumOf(rows, row => feeOf(row, name)))),
+      amount(sumOf(rows, allOf)),
     ],
   };
 }
@@ -178,7 +175,7 @@ const failCounts: Column<LabTestFailCount> = {
 export function failedTable({ details }: LabTestReportData): ReportTable<LabTestFailCount> {
   const rows = coerceTo([failCount], details);
   if (!rows.some(({ soLuongFail }) => soLuongFail)) return { columns: failedOrders, rows };
-  const all = amount(sum(rows, ({ soLuongFail = 0 }) => soLuongFail));
+  const all = amount(sumOf(rows, ({ soLuongFail = 0 }) => soLuongFail));
   return { columns: [...failedOrders, failCounts], rows, total: ['Tổng', '', all] };
 }
 

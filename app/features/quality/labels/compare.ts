@@ -1,4 +1,5 @@
 import { randomID } from '@/utils/ids';
+import { sumOf } from '@/utils/numbers';
 
 import { bigramSimilarity, charDifference, withoutBlanks, wordDifference } from './likeness';
 import type { LayoutMacCheck, LayoutMacShot, TextBlock } from './types';
@@ -34,8 +35,8 @@ export function compareLabel(sample: LayoutMacShot, label: LayoutMacShot): Layou
   const [whole, ...blocks] = sample.text.blocks;
   const labelTexts = label.text.blocks.slice(1).map(({ text }) => text);
   const compared = blocks.map(block => compareBlock(block, labelTexts));
-  const total = blocks.reduce((sum, { text }) => sum + text.length, 0);
-  const matched = compared.reduce((sum, block) => sum + block.matched, 0);
+  const total = sumOf(blocks, ({ text }) => text.length);
+  const matched = sumOf(compared, block => block.matched);
   return {
     ...sample,
     id: randomID(),

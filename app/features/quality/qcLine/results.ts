@@ -1,4 +1,5 @@
 import type { Figure } from '@/components/charts/figure';
+import { sumOf } from '@/utils/numbers';
 import { sectionsBy } from '@/utils/sectionsBy';
 
 import type {
@@ -58,9 +59,7 @@ export const causesFigure = (tally: readonly TallyEntry[]): Figure => {
   return {
     lying: true,
     categories: causes.map(({ title }) => title),
-    series: [
-      { name: 'Số lỗi', values: causes.map(({ data }) => data.reduce((sum, { soLoi }) => sum + soLoi, 0)) },
-    ],
+    series: [{ name: 'Số lỗi', values: causes.map(({ data }) => sumOf(data, ({ soLoi }) => soLoi)) }],
   };
 };
 

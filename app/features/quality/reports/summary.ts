@@ -2,7 +2,7 @@ import type { Figure } from '@/components/charts/figure';
 import type { Column } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
 import { AppColors } from '@/theme';
-import { percentOf } from '@/utils/numbers';
+import { percentOf, sumOf } from '@/utils/numbers';
 import { toDecimals } from '@/utils/rounding';
 import replaceChiNhanh from '@/utils/shorteners';
 
@@ -62,7 +62,7 @@ export function sharesFigure(errors: readonly ErrorShare[]): Figure {
   const others = sorted.slice(shown);
   const rest = {
     name: `${others.length} lỗi khác`,
-    value: others.reduce((sum, { soLoi }) => sum + soLoi, 0),
+    value: sumOf(others, ({ soLoi }) => soLoi),
     color: AppColors.lightGrey,
   };
   return {

@@ -1,5 +1,5 @@
 import type { Figure } from '@/components/charts/figure';
-import { percentOf } from '@/utils/numbers';
+import { percentOf, sumOf } from '@/utils/numbers';
 import { toDecimals } from '@/utils/rounding';
 import { sectionsBy } from '@/utils/sectionsBy';
 
@@ -7,8 +7,7 @@ import type { TeamError } from './types';
 
 type Counted = Pick<TeamError, 'codeItem' | 'soLoi' | 'tenNguyenNhan' | 'mauLoi'>;
 
-const sum = (errors: readonly Pick<TeamError, 'soLoi'>[]) =>
-  errors.reduce((total, { soLoi }) => total + soLoi, 0);
+const sum = (errors: readonly Pick<TeamError, 'soLoi'>[]) => sumOf(errors, ({ soLoi }) => soLoi);
 
 /** The most frequent first. */
 export const byCount = <Row extends Pick<TeamError, 'soLoi'>>(errors: readonly Row[]): Row[] =>

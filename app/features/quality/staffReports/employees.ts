@@ -1,4 +1,4 @@
-import { percentOf } from '@/utils/numbers';
+import { percentOf, sumOf } from '@/utils/numbers';
 import { toDecimals } from '@/utils/rounding';
 import { sectionsBy } from '@/utils/sectionsBy';
 
@@ -12,7 +12,7 @@ export interface UnitErrors {
 }
 
 const sum = (teams: readonly Team[], field: 'soLuongTong' | 'soLuongLoi') =>
-  teams.reduce((total, team) => total + team[field], 0);
+  sumOf(teams, team => team[field]);
 
 export const unitsOf = ({ listPhongBan }: Pick<EmployeeReport, 'listPhongBan'>): UnitErrors[] =>
   sectionsBy(listPhongBan, ({ donViID }) => donViID).map(({ data }) => ({

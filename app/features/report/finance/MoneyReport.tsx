@@ -3,6 +3,7 @@ import { type ReactNode, useMemo } from 'react';
 import type { FetchResult } from '@/components/hooks/useFetch';
 import { TableReport } from '@/components/reports/TableReport';
 import { NAME_HEIGHT, WideReport } from '@/components/reports/WideReport';
+import { sumOf } from '@/utils/numbers';
 
 import type { MoneyColumn } from './cash';
 
@@ -25,7 +26,7 @@ export function MoneyReport<Row extends object>({ columns, ...screen }: Props<Ro
     [columns, rows],
   );
   const table = { ...screen, columns: summed, rows };
-  if (columns.reduce((all, { width }) => all + width, 0) > 100)
+  if (sumOf(columns, ({ width }) => width) > 100)
     return <WideReport {...table} rowHeight={NAME_HEIGHT} sumsOnTop />;
   const totals = summed.map(({ total }) => total);
   return <TableReport {...table} isBold={isGroup} textSize={12} total={totals.some(Boolean) && totals} />;

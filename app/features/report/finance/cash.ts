@@ -1,5 +1,6 @@
 import type { WideColumn } from '@/components/tables/WideTable';
 import { formatMoney } from '@/utils/formatMoney';
+import { sumOf } from '@/utils/numbers';
 
 import type { balance, cashMove, debt, loan, payment } from './types';
 
@@ -34,8 +35,7 @@ const money = <Row>(
   align: 'right',
   text: row => (blank ? orBlank : formatMoney)(of(row)),
   ...(summed && {
-    sum: rows =>
-      (blank === 'always' ? orBlank : formatMoney)(rows.reduce((total, row) => total + of(row), 0)),
+    sum: rows => (blank === 'always' ? orBlank : formatMoney)(sumOf(rows, of)),
   }),
 });
 

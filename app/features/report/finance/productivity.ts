@@ -1,6 +1,7 @@
 import type { WideColumn } from '@/components/tables/WideTable';
 import { AppColors, inkOn } from '@/theme';
 import dayjs from '@/utils/dates';
+import { sumOf } from '@/utils/numbers';
 import { toDecimals } from '@/utils/rounding';
 
 import { byDay } from './byDay';
@@ -11,13 +12,10 @@ type BranchDay = Productivity['data'][number];
 
 const ALL = '0';
 
-const sum = (cells: readonly BranchDay[], of: (cell: BranchDay) => number) =>
-  cells.reduce((total, cell) => total + of(cell), 0);
-
 /** Sales per working day of one person, over all listed branches. */
 function ratioOf(cells: readonly BranchDay[]) {
-  const workDays = sum(cells, ({ soCong }) => soCong);
-  return workDays ? toDecimals(sum(cells, ({ doanhSo }) => doanhSo) / workDays, 1) : '';
+  const workDays = sumOf(cells, ({ soCong }) => soCong);
+  return workDays ? toDecimals(sumOf(cells, ({ doanhSo }) => doanhSo) / workDays, 1) : '';
 }
 
 /** Each branch with its average, then day by day; the lowest and the highest of each working day are marked. */

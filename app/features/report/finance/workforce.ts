@@ -2,13 +2,14 @@ import type { Column } from '@/components/tables/DataTable';
 import type { WideColumn } from '@/components/tables/WideTable';
 import { AppColors, inkOn } from '@/theme';
 import dayjs, { type Day } from '@/utils/dates';
+import { sumOf } from '@/utils/numbers';
 import { toDecimals } from '@/utils/rounding';
 
 import { byDay } from './byDay';
 import type { Attendance, Movement, WorkHours } from './types';
 
 const sum = <Row>(rows: readonly Row[], of: (row: Row) => number | undefined) =>
-  rows.reduce((total, row) => total + (of(row) ?? 0), 0);
+  sumOf(rows, row => of(row) ?? 0);
 
 const shown = (value: number | undefined) => value ?? '';
 

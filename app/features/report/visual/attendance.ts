@@ -1,5 +1,6 @@
 import type { ColumnFigure, PieFigure } from '@/components/charts/figure';
 import { formatDate } from '@/utils/dates';
+import { sumOf } from '@/utils/numbers';
 
 import type { Attendance } from './types';
 
@@ -17,9 +18,10 @@ function newestDay({ results }: Attendance) {
 }
 
 const countOf = (rows: Attendance['results'], kind: string) =>
-  rows
-    .filter(({ tenLoaiLaoDong }) => nameOf(tenLoaiLaoDong) === nameOf(kind))
-    .reduce((sum, { soLuong }) => sum + soLuong, 0);
+  sumOf(
+    rows.filter(({ tenLoaiLaoDong }) => nameOf(tenLoaiLaoDong) === nameOf(kind)),
+    ({ soLuong }) => soLuong,
+  );
 
 export function kindsFigure(report: Attendance): PieFigure {
   const { title, rows } = newestDay(report);

@@ -1,5 +1,5 @@
 import type { ColumnFigure } from '@/components/charts/figure';
-import { formatNumber, percentOf } from '@/utils/numbers';
+import { formatNumber, percentOf, sumOf } from '@/utils/numbers';
 import { rounded } from '@/utils/rounding';
 
 import { yearTitle } from './plans';
@@ -26,7 +26,7 @@ export const monthsFigure = ({ results }: Capacity): ColumnFigure => ({
 export function yearFigure({ results, yearNumber }: Capacity): ColumnFigure {
   if (!results.length) return { categories: [], series: [] };
   const totalOf = (field: (typeof fields)[number]) =>
-    Math.max(rounded(results.reduce((sum, row) => sum + row[field], 0) / 1000, 0), 0);
+    Math.max(rounded(sumOf(results, row => row[field]) / 1000, 0), 0);
   const percent = rounded(percentOf(totalOf('doanhSo'), totalOf('keHoach')) ?? 0, 1);
   return {
     unit: UNIT,

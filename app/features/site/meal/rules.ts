@@ -1,6 +1,7 @@
 import type { UserRecord } from '@/features/account/auth/types';
 import dayjs, { type DateLike } from '@/utils/dates';
 import { formatMoney } from '@/utils/formatMoney';
+import { sumOf } from '@/utils/numbers';
 import { sectionsBy } from '@/utils/sectionsBy';
 
 import type {
@@ -75,10 +76,13 @@ export function withChoice(
  * departments.
  */
 export const portionsOf = (report: readonly MealReportRow[], thucDonID: number) =>
-  firstOfEach(
-    report.filter(row => row.thucDonID === thucDonID),
-    ({ maDonVi }) => maDonVi,
-  ).reduce((sum, { soLuong_DV }) => sum + soLuong_DV, 0);
+  sumOf(
+    firstOfEach(
+      report.filter(row => row.thucDonID === thucDonID),
+      ({ maDonVi }) => maDonVi,
+    ),
+    ({ soLuong_DV }) => soLuong_DV,
+  );
 
 /** A line of a table with a column for each menu. */
 export interface MenuRow {

@@ -4,7 +4,7 @@ import type { ListProps } from '@/components/lists/PagedListScreen';
 import { SectionedRows } from '@/components/lists/SectionedRows';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
-import { formatNumberWithoutDecimal } from '@/utils/numbers';
+import { formatNumberWithoutDecimal, sumOf } from '@/utils/numbers';
 
 interface Props<Row> extends ListProps<Row> {
   /** Define the function outside the component. */
@@ -20,9 +20,7 @@ export const RowsByDay = <Row,>({ dayOf, countOf, ...list }: Props<Row>) => (
     sectionHeader={({ section: { title, data } }) => (
       <View style={styles.header}>
         <Text style={styles.text}>{formatDate(title, 'DD/MM/YYYY')}</Text>
-        <Text style={styles.text}>
-          {formatNumberWithoutDecimal(data.reduce((sum, row) => sum + countOf(row), 0))}
-        </Text>
+        <Text style={styles.text}>{formatNumberWithoutDecimal(sumOf(data, countOf))}</Text>
       </View>
     )}
   />

@@ -1,4 +1,5 @@
 import { asList } from '@/utils/common';
+import { sumOf } from '@/utils/numbers';
 import { phrase } from '@/utils/phrase';
 
 import type { CartonMauCo } from './types';
@@ -16,7 +17,7 @@ export function contentsOf(mauCo: string | undefined): CartonMauCo[] {
 
 /** How many pieces are in one carton. */
 export const piecesIn = (mauCo: string | undefined) =>
-  contentsOf(mauCo).reduce((sum, { SoLuong_SanPham }) => sum + (Number(SoLuong_SanPham) || 0), 0);
+  sumOf(contentsOf(mauCo), ({ SoLuong_SanPham }) => Number(SoLuong_SanPham) || 0);
 
 /** Contents of a carton as one line of text. */
 export const contentsText = (mauCo: string | undefined) =>

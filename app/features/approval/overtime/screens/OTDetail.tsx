@@ -6,6 +6,7 @@ import { unknownText, useFetch } from '@/components/hooks/useFetch';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { formatDate } from '@/utils/dates';
+import { sumOf } from '@/utils/numbers';
 
 import { canUpdateOvertime } from '../../permissions';
 import { isUnsigned, overtimeDecisions } from '../decisions';
@@ -56,7 +57,7 @@ export default function OTDetail() {
             label: 'Trạng thái',
             state: request.trangThai === undefined ? undefined : otState(request.trangThai),
           },
-          { label: 'Số người', value: request.departments.reduce((sum, { soNguoi }) => sum + soNguoi, 0) },
+          { label: 'Số người', value: sumOf(request.departments, ({ soNguoi }) => soNguoi) },
           { label: 'Thành phần trực', value: request.thanhPhanTruc },
         ]
       }

@@ -14,7 +14,7 @@ import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
 import { AppColors, commonStyles, scaleSize } from '@/theme';
 import dayjs from '@/utils/dates';
-import { formatNumberWithoutDecimal } from '@/utils/numbers';
+import { formatNumberWithoutDecimal, sumOf } from '@/utils/numbers';
 
 import { canUpdateApproval2Salary } from '../../permissions';
 import { APPROVED, CANCELLED, idsToDecide, monthToSettle, withDecision } from '../payrolls';
@@ -68,7 +68,7 @@ export default function ApprovalSalary() {
       });
     };
   };
-  const total = payrolls.reduce((sum, { tongThuNhap }) => sum + tongThuNhap, 0);
+  const total = sumOf(payrolls, ({ tongThuNhap }) => tongThuNhap);
   return (
     <FeatureScreen slice={PayrollSlice} title={Strings.screens.Approval.approvalSalary}>
       <View style={commonStyles.row}>

@@ -1,6 +1,6 @@
 import { type FilledIn, noted } from '@/components/criteria/rebase';
 import type { Edit } from '@/components/criteria/useEditedRows';
-import { percentOf, readNumber } from '@/utils/numbers';
+import { percentOf, readNumber, sumOf } from '@/utils/numbers';
 import type { Photo } from '@/utils/photos';
 import { phrase } from '@/utils/phrase';
 import { rounded, toDecimals } from '@/utils/rounding';
@@ -115,7 +115,7 @@ export const validateRow = (row: AuditRow) =>
 /** In percent. Deductions don't count: a criterion has its points or none. */
 export function resultOf(rows: readonly Points[]) {
   const achieved = rows.filter(({ khongDat }) => !khongDat);
-  const sum = (points: number[]) => points.reduce((all, point) => all + point, 0);
+  const sum = (points: number[]) => sumOf(points, point => point);
   const reached = sum(achieved.map(({ diemThucHien }) => diemThucHien));
   const rate = percentOf(reached, sum(rows.map(({ diemCaoNhat }) => diemCaoNhat))) ?? 0;
   return { rate: `${toDecimals(rate, 2)}%`, counts: `${achieved.length} / ${rows.length}` };

@@ -11,7 +11,7 @@ import { FetchedForm } from '@/components/screens/FetchedForm';
 import { useParams } from '@/navigation/useParams';
 import { dialogs } from '@/notices/dialogs';
 import { AppMetrics, AppTexts, commonStyles, scaleSize } from '@/theme';
-import { formatNumber } from '@/utils/numbers';
+import { formatNumber, sumOf } from '@/utils/numbers';
 
 import { getDetailDevice } from '../../assets/requests';
 import { MachineRow } from '../../MachineRow';
@@ -42,7 +42,7 @@ export default function ReportErrorV2() {
     change(({ chosen }) => ({
       chosen: chosen.some(isSame(norm)) ? chosen.filter(held => !isSame(norm)(held)) : [...chosen, norm],
     }));
-  const minutes = value.chosen.reduce((sum, { timeXuLy }) => sum + timeXuLy, 0);
+  const minutes = sumOf(value.chosen, ({ timeXuLy }) => timeXuLy);
   return (
     <FeatureScreen slice={DeviceSlice} title="Báo sửa chữa (v2)" about={machine?.soMay}>
       <FetchedForm dataSource={machine ? norms : reply}>

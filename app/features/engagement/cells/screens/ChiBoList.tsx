@@ -3,7 +3,7 @@ import { useFetch } from '@/components/hooks/useFetch';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { navigate } from '@/navigation/NavigationService';
-import { formatNumber } from '@/utils/numbers';
+import { formatNumber, sumOf } from '@/utils/numbers';
 
 import { cellName } from '../names';
 import { getListChiBo } from '../requests';
@@ -48,7 +48,7 @@ export default function ChiBoList() {
           rows && [
             '',
             'Toàn đảng bộ',
-            ...counts.map(({ field }) => formatNumber(rows.reduce((sum, row) => sum + row[field], 0))),
+            ...counts.map(({ field }) => formatNumber(sumOf(rows, row => row[field]))),
           ]
         }
         textSize={14}

@@ -15,6 +15,7 @@ import { dispatch } from '@/store/dispatch';
 import { useAppSelector, useUser } from '@/store/hooks';
 import { AppColors, AppMetrics, font, scaleSize } from '@/theme';
 import { badgeText } from '@/utils/badgeText';
+import { sumOf } from '@/utils/numbers';
 
 import { CccdPrompt } from '../../citizenId/CccdPrompt';
 import { getHrm_ListPost } from '../../posts/actions';
@@ -61,7 +62,7 @@ const optionsOf = (
 export default function Hrm() {
   const { bottom } = useSafeAreaInsets();
   const unread = useAppSelector(({ HrmReducer }) =>
-    HrmReducer.listRoomChat.reduce((sum, { countNewMsg }) => sum + countNewMsg, 0),
+    sumOf(HrmReducer.listRoomChat, ({ countNewMsg }) => countNewMsg),
   );
   const { maNS } = useUser();
   useEntry();

@@ -1,3 +1,4 @@
+import { sumOf } from '@/utils/numbers';
 import { sectionsBy } from '@/utils/sectionsBy';
 
 import type { CapItem, GioPhoiKienItem } from './types';
@@ -32,7 +33,7 @@ const isFrom = (basket: GioPhoiKienItem) => (entry: CapBTPItem) =>
   entry.tenMau_SanPham === basket.tenMau_SanPham &&
   entry.tenCo_SanPham === basket.tenCo_SanPham;
 
-export const totalOf = (entries: CapBTPItem[]) => entries.reduce((sum, { soLuong }) => sum + soLuong, 0);
+export const totalOf = (entries: CapBTPItem[]) => sumOf(entries, ({ soLuong }) => soLuong);
 export const totalOfItem = (entries: CapBTPItem[], item: CapItem) => totalOf(entries.filter(areOf(item)));
 /** Distinct colours and sizes of the entries. */
 export const sizesOf = (entries: CapBTPItem[]) =>

@@ -1,7 +1,7 @@
 import { rebaseCriteria } from '@/components/criteria/rebase';
 import type { Filled } from '@/components/criteria/useCriteriaForm';
 import { wholeRecord } from '@/services/response/rawValues';
-import { readNumber } from '@/utils/numbers';
+import { readNumber, sumOf } from '@/utils/numbers';
 import { hasWords } from '@/utils/vietnamese';
 
 import type { PhoiKienItem } from './types';
@@ -35,7 +35,7 @@ export const lineName = ({ thuTuTrai, dauBan, tenCo_SanPham }: PhoiKienItem) =>
 
 /** Checks the sum of all lines, including unchanged ones. */
 export const validateSum = (lines: readonly PhoiKienItem[], sl_SanPham: number) =>
-  lines.reduce((sum, line) => sum + countOf(line), 0) > sl_SanPham &&
+  sumOf(lines, countOf) > sl_SanPham &&
   'Số lượng phối kiện đang lớn hơn tổng số, vui lòng kiểm tra lại toàn bộ';
 
 export function validateLine(line: PhoiKienItem) {

@@ -16,7 +16,7 @@ import { navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import dayjs, { formatDate } from '@/utils/dates';
-import { formatNumberWithoutDecimal } from '@/utils/numbers';
+import { formatNumberWithoutDecimal, sumOf } from '@/utils/numbers';
 import { type Section, sectionsBy } from '@/utils/sectionsBy';
 
 import { LightRow } from '../LightRow';
@@ -32,7 +32,7 @@ const dayOf = ({ ngay }: TrafficLightItem) => formatDate(ngay, 'DD/MM/YYYY');
 
 /** Header for an item on a day, with the number of pieces that were inspected. */
 function ItemHeader({ section: { data } }: { section: Pick<Section<TrafficLightItem>, 'data'> }) {
-  const pieces = data.reduce((sum, { soLuong_SanPham }) => sum + soLuong_SanPham, 0);
+  const pieces = sumOf(data, ({ soLuong_SanPham }) => soLuong_SanPham);
   return (
     <View style={styles.head}>
       <Text style={styles.item}>{data[0].maHang}</Text>

@@ -1,4 +1,4 @@
-import { formatNumberWithoutDecimal } from '@/utils/numbers';
+import { formatNumberWithoutDecimal, sumOf } from '@/utils/numbers';
 import type { Section } from '@/utils/sectionsBy';
 
 import type { TrucQuanItem } from './types';
@@ -19,7 +19,7 @@ export const fillOf = ({ phanTram }: TrucQuanItem) => ({
 });
 
 const sum = (cells: TrucQuanItem[], field: 'soLuong_SanPham' | 'phanTram') =>
-  cells.reduce((total, cell) => total + cell[field], 0);
+  sumOf(cells, cell => cell[field]);
 
 /** Name of an aisle, with its number of pieces and its average fill level. */
 export function titleOf({ title, data }: Section<TrucQuanItem>) {

@@ -1,3 +1,5 @@
+import { sumOf } from '@/utils/numbers';
+
 import type { ProductStockItem } from './types';
 
 /** Whether the item code or the PO contains the search text; case matters. */
@@ -5,4 +7,4 @@ export const matches = ({ maHang, po_no }: ProductStockItem, search: string) =>
   [maHang, po_no].some(text => text.includes(search));
 
 export const totalOf = (rows: readonly ProductStockItem[], field: 'soLuongThung' | 'soLuong_SanPham') =>
-  rows.reduce((sum, row) => sum + row[field], 0);
+  sumOf(rows, row => row[field]);

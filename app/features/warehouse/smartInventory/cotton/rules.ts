@@ -1,5 +1,5 @@
 import { formatDate } from '@/utils/dates';
-import { formatNumber, readNumber } from '@/utils/numbers';
+import { formatNumber, readNumber, sumOf } from '@/utils/numbers';
 import { phrase } from '@/utils/phrase';
 import { rounded } from '@/utils/rounding';
 import { firstError } from '@/utils/validation';
@@ -71,7 +71,7 @@ export const linesOf = ({ tenLoaiVatTu, tenMau_VatTu, soCuon, soLuong }: CottonC
 
 /** Total of quantities, which are texts as the users entered them. */
 export const totalOf = (lines: { soLuong: string }[]) =>
-  rounded(lines.reduce((sum, { soLuong }) => sum + (readNumber(soLuong) ?? 0), 0));
+  rounded(sumOf(lines, ({ soLuong }) => readNumber(soLuong) ?? 0));
 
 const ofType =
   (id_LoaiVatTu: number) =>

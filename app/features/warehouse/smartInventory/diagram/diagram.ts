@@ -1,6 +1,6 @@
 import { AppColors } from '@/theme';
 import dayjs from '@/utils/dates';
-import { formatNumber } from '@/utils/numbers';
+import { formatNumber, sumOf } from '@/utils/numbers';
 
 import type { TrucQuanItem } from './types';
 
@@ -22,4 +22,4 @@ export const linesOf = (cell: TrucQuanItem): string[] => [
 ];
 
 export const titleOf = ({ title, data }: { title: string; data: Pick<TrucQuanItem, 'soLuong'>[] }) =>
-  `${title}: ${formatNumber(data.reduce((sum, { soLuong }) => sum + soLuong, 0))}`;
+  `${title}: ${formatNumber(sumOf(data, ({ soLuong }) => soLuong))}`;

@@ -1,3 +1,4 @@
+import { sumOf } from '@/utils/numbers';
 import { rounded } from '@/utils/rounding';
 
 import type { IssuedRoll } from '../types';
@@ -7,5 +8,4 @@ type Issued = Pick<IssuedRoll, 'soLuong_Xuat'>;
 export const issuedOf = ({ soLuong_Xuat }: Issued) => soLuong_Xuat;
 
 /** Total issued quantity of these rolls. */
-export const totalIssued = (rolls: readonly Issued[]) =>
-  rounded(rolls.reduce((sum, roll) => sum + issuedOf(roll), 0));
+export const totalIssued = (rolls: readonly Issued[]) => rounded(sumOf(rolls, issuedOf));

@@ -1,4 +1,5 @@
 import { passedLimits, type QuantityRule } from '@/components/quantities/quantities';
+import { sumOf } from '@/utils/numbers';
 import { sectionsBy } from '@/utils/sectionsBy';
 
 import type { Piece, SentItem } from './types';
@@ -47,7 +48,7 @@ function keysOf(lines: readonly Piece[]): string[] {
 /** Merges lines with the same pieces, which a place can have after two moves, so that they are entered once. */
 export const joined = (lines: readonly (Piece & { soLuongNhap: number })[]): Offered[] =>
   sectionsBy(lines, nameOf).map(({ data }) => {
-    const most = data.reduce((sum, { soLuongNhap }) => sum + soLuongNhap, 0);
+    const most = sumOf(data, ({ soLuongNhap }) => soLuongNhap);
     return { ...data[0], most, figures: [most] };
   });
 

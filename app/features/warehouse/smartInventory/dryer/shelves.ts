@@ -1,3 +1,4 @@
+import { sumOf } from '@/utils/numbers';
 import { type Section, sectionsBy } from '@/utils/sectionsBy';
 
 import type { Cell } from './types';
@@ -32,7 +33,7 @@ export const shelvesOf = (cells: readonly Cell[], view: View): Shelf[] =>
   sectionsBy(cells, ({ day }) => day.charAt(0)).map(({ key, title, data }) => ({
     key,
     title,
-    total: data.reduce((sum, cell) => sum + quantityOf[view](cell), 0),
+    total: sumOf(data, cell => quantityOf[view](cell)),
     data: sectionsBy(
       [...data].sort((a, b) => a.soTT - b.soTT),
       ({ day }) => day,

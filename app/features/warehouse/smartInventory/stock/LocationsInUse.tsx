@@ -2,13 +2,13 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { WholeText } from '@/components/texts/WholeText';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
-import { formatNumber, formatNumberWithoutDecimal, percentOf } from '@/utils/numbers';
+import { formatNumber, formatNumberWithoutDecimal, percentOf, sumOf } from '@/utils/numbers';
 
 import { LegendEntry } from '../LegendEntry';
 import type { ViTriSuDungItem } from './types';
 
 const sum = (rows: readonly ViTriSuDungItem[], field: 'tongViTri' | 'daSuDung') =>
-  rows.reduce((total, row) => total + row[field], 0);
+  sumOf(rows, row => row[field]);
 
 /** Number of locations in use, for each row of shelves. */
 export function LocationsInUse({ rows }: { rows: readonly ViTriSuDungItem[] }) {

@@ -12,7 +12,7 @@ import { type Column, DataTable } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
 import { AppTexts } from '@/theme';
 import { formatDate } from '@/utils/dates';
-import { formatNumber } from '@/utils/numbers';
+import { formatNumber, sumOf } from '@/utils/numbers';
 
 import { useBranch } from '../../branch';
 import { texts } from '../../texts';
@@ -28,7 +28,7 @@ const columns: Column<BaoCaoItem>[] = [
 ];
 
 const totalOf = (rows: BaoCaoItem[], field: 'soLuongThung' | 'soLuong_SanPham') =>
-  formatNumber(rows.reduce((sum, row) => sum + (row[field] ?? 0), 0));
+  formatNumber(sumOf(rows, row => row[field] ?? 0));
 
 const months = LIST_COUNT_MONTH.map(({ countMonth, nameCountMont }) => ({
   id: countMonth,

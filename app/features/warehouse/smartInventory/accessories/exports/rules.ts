@@ -1,6 +1,6 @@
 import type { QuantityRule } from '@/components/quantities/quantities';
 import { formatDate } from '@/utils/dates';
-import { formatNumber } from '@/utils/numbers';
+import { formatNumber, sumOf } from '@/utils/numbers';
 import { rounded } from '@/utils/rounding';
 
 import type { AttachmentItem } from '../types';
@@ -14,7 +14,7 @@ export const exportRule = (refusal: string): QuantityRule<ItemToExport> => ({
 });
 
 export const totalOf = (items: readonly ExportedItem[]) =>
-  rounded(items.reduce((sum, { soLuong_Xuat }) => sum + soLuong_Xuat, 0));
+  rounded(sumOf(items, ({ soLuong_Xuat }) => soLuong_Xuat));
 
 export const sentItem = ({ item, soLuong_Xuat }: ItemToExport): SentItem => ({ ...item, soLuong_Xuat });
 

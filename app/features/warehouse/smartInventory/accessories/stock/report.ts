@@ -1,10 +1,10 @@
 import type { PieFigure } from '@/components/charts/figure';
-import { percentOf } from '@/utils/numbers';
+import { percentOf, sumOf } from '@/utils/numbers';
 import { toDecimals } from '@/utils/rounding';
 
 import type { LocationStockRow, StockTimeClass } from './types';
 
-const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
+const sum = (amounts: number[]) => sumOf(amounts, amount => amount);
 
 /** Chart of the stock by age. */
 export function stockTimeFigure(classes: readonly StockTimeClass[]): PieFigure {

@@ -13,7 +13,7 @@ import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
-import { formatNumber } from '@/utils/numbers';
+import { formatNumber, sumOf } from '@/utils/numbers';
 import { sectionsBy } from '@/utils/sectionsBy';
 import { textMatches } from '@/utils/vietnamese';
 
@@ -34,7 +34,7 @@ const isFound = (roll: TheKhoCuonItem, search: string) =>
     search,
   );
 
-const lengthOf = (rolls: TheKhoCuonItem[]) => rolls.reduce((sum, { soLuong_Ton }) => sum + soLuong_Ton, 0);
+const lengthOf = (rolls: TheKhoCuonItem[]) => sumOf(rolls, ({ soLuong_Ton }) => soLuong_Ton);
 
 const Place = ({ result, listTheKhoCuon }: LocationReply) => (
   <View style={styles.place}>

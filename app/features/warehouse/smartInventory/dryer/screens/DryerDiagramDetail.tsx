@@ -12,7 +12,7 @@ import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { useParams } from '@/navigation/useParams';
 import { scaleSize } from '@/theme';
-import { formatNumber } from '@/utils/numbers';
+import { formatNumber, sumOf } from '@/utils/numbers';
 
 import { BatchCard } from '../BatchCard';
 import { MoveSheet } from '../MoveSheet';
@@ -47,7 +47,10 @@ export default function DryerDiagramDetail() {
   const own = rooms.data?.find(other => other.id_PhongSay === id_PhongSay);
   const room = isOther && rooms.state !== 'loaded' ? undefined : (own ?? phong);
 
-  const count = batches.flatMap(({ items }) => items).reduce((sum, { soLuongNhap }) => sum + soLuongNhap, 0);
+  const count = sumOf(
+    batches.flatMap(({ items }) => items),
+    ({ soLuongNhap }) => soLuongNhap,
+  );
   return (
     <FeatureScreen title={Strings.screens.dryer.titleInput} about={tenViTri}>
       <FigureStrip

@@ -2,7 +2,7 @@ import type { Column } from '@/components/tables/DataTable';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { AppColors } from '@/theme';
-import { formatNumber, percentOf } from '@/utils/numbers';
+import { formatNumber, percentOf, sumOf } from '@/utils/numbers';
 
 import { getDuThoiGianSay } from '../requests';
 import { RoomTable } from '../RoomReport';
@@ -29,7 +29,7 @@ export default function DryerRoomTimeWarningReport() {
       idOf={({ id }) => id}
       columns={columns}
       rowColor={row => (isOver(row) ? AppColors.orange : undefined)}
-      totalOf={rows => ['', formatNumber(rows.reduce((sum, { tong }) => sum + tong, 0))]}
+      totalOf={rows => ['', formatNumber(sumOf(rows, ({ tong }) => tong))]}
       onRowPress={({ id_ViTri, tenViTri, sucChua, id_LoSay }, phong) =>
         navigate('DryerDiagramDetail', { id_ViTri, tenViTri, sucChua, id_LoSay, phong })
       }

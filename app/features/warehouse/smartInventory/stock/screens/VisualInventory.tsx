@@ -7,7 +7,7 @@ import { ReportPage, ReportPart } from '@/components/reports/ReportPage';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { type Column, DataTable } from '@/components/tables/DataTable';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
-import { formatNumber } from '@/utils/numbers';
+import { formatNumber, sumOf } from '@/utils/numbers';
 
 import { texts } from '../../texts';
 import { emptyTextOf, useWarehouse, WarehouseField } from '../../WarehouseField';
@@ -23,7 +23,7 @@ const columns: Column<StockTimeItem>[] = [
 ];
 
 const totalOf = (rows: StockTimeItem[], field: 'soCuon' | 'soLuong') =>
-  formatNumber(rows.reduce((sum, row) => sum + row[field], 0));
+  formatNumber(sumOf(rows, row => row[field]));
 
 /** Report on how full a warehouse is and will be, and on the age of its fabric. */
 export default function VisualInventory() {

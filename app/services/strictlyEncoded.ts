@@ -1,3 +1,6 @@
-/** Letters, digits and "-._~" stay as they are: for back ends that want a value encoded once more than any query is. */
+/**
+ * Encodes a value that the back end decodes twice; the request encodes it a second time. Unlike `encodeURIComponent`,
+ * also encodes "!'()*".
+ */
 export const strictlyEncoded = (text: string) =>
   encodeURIComponent(text).replace(/[!'()*]/g, mark => `%${mark.charCodeAt(0).toString(16).toUpperCase()}`);

@@ -5,7 +5,7 @@ export type SeparatorDrawer = (props: any) => ReactNode;
 export const SeparatorContext = createContext<SeparatorDrawer>(() => null);
 
 /**
- * Always the same component, which gets the current drawer from the context: screens define drawers inline, and
- * a new component on each render would remount all separators.
+ * Draws a list's separators. Screens define their drawer inline, so it is a new function on each render: passed to
+ * the list as a component, it would remount all separators. This component reads it from the context instead.
  */
 export const Separator = (props: object) => use(SeparatorContext)(props);

@@ -2,7 +2,7 @@ import { valueText } from '@/components/charts/figure';
 
 import { capacityFigure } from './capacityFigure';
 
-test('shows how full the warehouse will be in each week, up to the critical line and no further', () => {
+test('shows each forecast in whole percent or as written, on an axis that ends at 100 %', () => {
   const weeks = [
     { tuan: 'Tuần 5', sucChua: '95%' },
     { tuan: 'Tuần 6', sucChua: '85.7%' },

@@ -12,7 +12,7 @@ interface Props {
   onDeclared: (location: DeviceLocation) => void;
 }
 
-/** Scans the phone's location, for a screen that needs it. */
+/** Scanner for a location's code: the scanned location is persisted as the phone's. */
 export function LocationScan({ visible, onClose, onDeclared }: Props) {
   const ask = useLoadOnDemand(useIsFocused());
   const take = async (code: string) => {

@@ -21,7 +21,7 @@ declare global {
   }
 }
 
-/** The office staff, whose phones also hear of new ones. */
+/** Only office staff have the menu entry; they are also notified of new documents. */
 const isOffice = () => AppStore.getState().AuthReducer.user?.isNhanVien === true;
 
 /** The company's internal documents, with their files. */

@@ -2,7 +2,7 @@ import type { PageSize } from '@/platform/pdf';
 
 import type { Point } from './types';
 
-/** Its corner is the lower left one, unless a size is negative. */
+/** Rectangle on a PDF page. `x` and `y` are its lower left corner, unless `width` or `height` is negative. */
 type Box = Point & PageSize;
 
 /** What people see of a page. */

@@ -108,7 +108,7 @@ export interface ColourSizeQuery {
 
 export const colourSizeCounts = {
   results: [{ tenMau: '', tenCo: '', dat: 0, khongDat: 0 }],
-  /** By line. */
+  /** Number of measured garments of each colour, size and line. */
   daKiem: [{ tenMau: '', tenCo: '', tenBoPhan: '', daKiem: 0 }],
 };
 export type ColourSizeCounts = typeof colourSizeCounts;

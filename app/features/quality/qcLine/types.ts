@@ -146,9 +146,12 @@ export interface PassedResult extends QCResult {
 }
 
 export interface EmployeesResult extends QCResult {
-  /** `maNS_ID` of the workers, in the order of selection. A function for the same reason as `counters`. */
+  /**
+   * `maNS_ID` of the workers, in the order of selection. A function, because functions are ignored when requests are
+   * compared: `team` is compared instead.
+   */
   employees: () => number[];
-  /** The same IDs in sorted order, to recognize a retry. */
+  /** The IDs of `employees` in sorted order: selecting the same workers in another order is still a retry. */
   team: number[];
 }
 

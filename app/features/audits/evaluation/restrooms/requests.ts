@@ -53,7 +53,7 @@ export const vs_getDS_KiemTra = reads('CHECKS', (donViID: number) =>
   responseAs(checks, request(fillUrl(Endpoints.EVAL_WC_GET_LIST_KIEMTRA, { donViID }))),
 );
 
-/** The day is written "DD/MM/YYYY", here and with a code. */
+/** `ngay` is "DD/MM/YYYY", as in `vs_scan_QR`. */
 export const vs_getDS_Number_KiemTra = reads('CHECKS_OF_DAY', (ngay: string, idViTri: number) =>
   responseAs(checks, request(fillUrl(Endpoints.EVAL_WC_GET_LIST_NUMBER_KIEMTRA, { ngay, idViTri }))),
 );

@@ -9,7 +9,7 @@ import type { CuttingProgressPlanItem, RollScanResult, TienDoCatItem } from './t
 /** Form for a cut roll, and how its lengths depend on each other. */
 
 /** Rounded factor of the cutting room's paper forms, used for both directions. */
-const METRES_A_YARD = 0.914;
+const METRES_A_YARD_ON_PAPER = 0.914;
 
 /** Values of the form. Numbers that the user enters are texts. */
 export interface CutEntry {
@@ -41,7 +41,7 @@ export interface CutEntry {
 /** Fields that the user can edit. */
 export type CutField = Exclude<keyof CutEntry, 'dauTam' | 'cayCon' | 'scanned'>;
 
-const numberIn = (text: string) => readNumber(text) ?? 0;
+const numberOrZero = (text: string) => readNumber(text) ?? 0;
 const textOf = (number: number | undefined) => (number ? String(number) : '');
 
 /** Calculates the rest of the roll; empty fields count as 0. */
@@ -50,15 +50,15 @@ export function restsOf({
   soLaThucTe,
   chieuDai_SoDoMau,
 }: Pick<CutEntry, 'soM' | 'soLaThucTe' | 'chieuDai_SoDoMau'>) {
-  const marker = numberIn(chieuDai_SoDoMau);
-  const rest = restOf(numberIn(soM), numberIn(soLaThucTe), marker);
+  const marker = numberOrZero(chieuDai_SoDoMau);
+  const rest = restOf(numberOrZero(soM), numberOrZero(soLaThucTe), marker);
   const left = Math.max(rest, 0);
   return rest >= marker ? { cayCon: left, dauTam: 0 } : { cayCon: 0, dauTam: left };
 }
 
 /** Length in metres by which the roll was too short for its plies. */
 export function shortageOf({ soM, soLaThucTe, chieuDai_SoDoMau }: CutEntry) {
-  const rest = restOf(numberIn(soM), numberIn(soLaThucTe), numberIn(chieuDai_SoDoMau));
+  const rest = restOf(numberOrZero(soM), numberOrZero(soLaThucTe), numberOrZero(chieuDai_SoDoMau));
   return soM.trim() ? Math.max(-rest, 0) : 0;
 }
 
@@ -70,8 +70,8 @@ export const isUsedUp = ({ cayVai, scanned }: CutEntry) =>
 export function typed(entry: CutEntry, field: CutField, text: string): Partial<CutEntry> {
   const change: Partial<CutEntry> = { [field]: text };
   if (!['soM', 'soYds', 'soLaThucTe', 'chieuDai_SoDoMau'].includes(field)) return change;
-  if (field === 'soYds') change.soM = text && writtenLength(numberIn(text) * METRES_A_YARD);
-  if (field === 'soM') change.soYds = text && writtenLength(numberIn(text) / METRES_A_YARD);
+  if (field === 'soYds') change.soM = text && writtenLength(numberOrZero(text) * METRES_A_YARD_ON_PAPER);
+  if (field === 'soM') change.soYds = text && writtenLength(numberOrZero(text) / METRES_A_YARD_ON_PAPER);
   return { ...change, ...restsOf({ ...entry, ...change }) };
 }
 
@@ -145,7 +145,7 @@ export const storedEntry = (cut: TienDoCatItem): CutEntry => ({
 
 export function validateCut(entry: CutEntry) {
   const { thisIsRequired } = Strings.common.errors;
-  const isAbove0 = (text: string) => numberIn(text) > 0;
+  const isAbove0 = (text: string) => numberOrZero(text) > 0;
   const isNumber = (text: string) => text.trim() !== '' && (readNumber(text) ?? -1) >= 0;
   return collectErrors({
     cayVai: [!entry.cayVai.trim(), thisIsRequired],
@@ -176,21 +176,21 @@ export function recordOf(entry: CutEntry, plan: CuttingProgressPlanItem, idTienD
     tenNguoiThucHien: entry.tenNguoiThucHien,
     cayVai: entry.cayVai,
     soLot: entry.soLot,
-    soM: numberIn(entry.soM),
-    soLa_ThucTe: numberIn(entry.soLaThucTe),
-    thuTuBanCat: numberIn(entry.thuTuBanCat),
-    chieuDai_SoDoMau: numberIn(entry.chieuDai_SoDoMau),
-    chieuDai_DauBan: numberIn(entry.chieuDai_DauBan),
+    soM: numberOrZero(entry.soM),
+    soLa_ThucTe: numberOrZero(entry.soLaThucTe),
+    thuTuBanCat: numberOrZero(entry.thuTuBanCat),
+    chieuDai_SoDoMau: numberOrZero(entry.chieuDai_SoDoMau),
+    chieuDai_DauBan: numberOrZero(entry.chieuDai_DauBan),
     anhVai: entry.anhMau,
     khoVai: entry.khoVai,
     dauTam: entry.dauTam,
     cayCon: entry.cayCon,
-    thieuTrongCay_KhoBao: numberIn(entry.thieuTrongCay_KhoBao),
-    dinhMucKT: numberIn(entry.dinhMucKT),
-    thanDoi: numberIn(entry.thanDoi),
-    thieuKhac: numberIn(entry.thieuKhac),
-    loi: numberIn(entry.vaiLoi),
-    loiKhac: numberIn(entry.loiKhac),
+    thieuTrongCay_KhoBao: numberOrZero(entry.thieuTrongCay_KhoBao),
+    dinhMucKT: numberOrZero(entry.dinhMucKT),
+    thanDoi: numberOrZero(entry.thanDoi),
+    thieuKhac: numberOrZero(entry.thieuKhac),
+    loi: numberOrZero(entry.vaiLoi),
+    loiKhac: numberOrZero(entry.loiKhac),
     ghiChu: entry.ghiChu,
     PO_No: isOther ? '' : scanned.po_No,
     id_VatTu: isOther ? 0 : scanned.id_VatTu,

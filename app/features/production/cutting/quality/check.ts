@@ -147,7 +147,7 @@ const countEntries = countFields.map(field => ({
   textOf: (counts: Counts) => `${countLabels[field]}: ${counts[field] || 0}`,
 }));
 
-/** Returns the first check to send. All of it is sent, so colleagues' changes are merged in. */
+/** Merges colleagues' changes into the user's first check, because saving replaces the whole check. */
 export function onNewestCheck(
   own: Pick<Filled<CheckRow, Counts>, 'rows' | 'head' | 'baseVersions'>,
   newest: LayCheck,

@@ -17,7 +17,7 @@ const merged = (own: Partial<Entry>, newest: Partial<Entry>, tried: Partial<Entr
 const ask = jest.spyOn(dialogs, 'ask');
 const asked = () => ask.mock.calls.splice(0).map(([, question]) => question.split('\n').slice(1));
 
-test('what others have changed stays; where both have, he sees theirs and chooses', async () => {
+test('keeps colleagues’ changes, and lets the user choose where both changed the same', async () => {
   expect(await merged({ note: 'ố', plies: 0 }, { name: 'Cây 2' })).toEqual({
     ...base,
     name: 'Cây 2',
@@ -34,7 +34,7 @@ test('what others have changed stays; where both have, he sees theirs and choose
   expect(asked()).toEqual([['Số mét: 48'], ['Số mét: 48']]);
 });
 
-test('what a choice has emptied stays empty', async () => {
+test('keeps a field empty that was cleared by a choice', async () => {
   const found: { unit: number; area?: number } = { unit: 1, area: 7 };
   expect(await resolveConflicts({ unit: 2 }, [found], found, { unit: null, area: null })).toEqual({
     unit: 2,
@@ -52,7 +52,7 @@ test.each([
   expect(asked()).toEqual([]);
 });
 
-test('what others have stored over his own lost try is asked about, be it set back or not', async () => {
+test('asks about a colleague’s change even if the user’s own earlier request was lost', async () => {
   ask.mockResolvedValue(true);
   for (const own of [{ note: 'lỗi' }, {}]) {
     expect(await merged(own, { note: 'ố' }, [{ note: 'lỗi' }])).toMatchObject({ note: '', ...own });

@@ -8,7 +8,7 @@ beforeEach(() => {
   AppGlobals.AlertModal = { show: alert => void shown.push(alert), hide: nothing, drop: nothing };
 });
 
-test('a question asked twice in a hurry is one question, with one yes', async () => {
+test('shows a question only once if it is asked twice in quick succession', async () => {
   const answers = [dialogs.ask('Duyệt?', ''), dialogs.ask('Duyệt?', '')];
   expect(await answers[1]).toBe(false);
   shown[0].onOk!();

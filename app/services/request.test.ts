@@ -35,7 +35,7 @@ async function failureOf(
   );
 }
 
-test('a change is unclear unless it was refused, or nobody has heard of it', async () => {
+test('treats a failed change as possibly saved unless it was rejected or never reached a server', async () => {
   const online = jest.spyOn(navigator, 'onLine', 'get');
   for (const status of [0, 408, 500, 503]) expect(isUnconfirmed(await failureOf(status))).toBe(true);
   for (const status of [307, 308, 400, 401, 404, 429])

@@ -50,7 +50,7 @@ test('a file goes with its name and type, a stored one is fetched from its addre
   answers.mockRestore();
 });
 
-test('of things sent one by one those that fail don’t hold up the others, and offline none is tried in vain', async () => {
+test('continues with the next item if one fails, and stops when the phone is offline', async () => {
   const tried: number[] = [];
   const send = async (item: number) => {
     tried.push(item);

@@ -39,7 +39,7 @@ beforeEach(() => {
   ask.mockReset();
 });
 
-test('what may have been added is added again only if the user says so', async () => {
+test('asks before adding a record again if the first request got no response', async () => {
   const press = () => dispatchForOutcome(changes.add('box'));
   failure = lost;
   expect(await press()).toBe('unconfirmed');

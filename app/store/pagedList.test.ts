@@ -34,7 +34,7 @@ test('a refreshed list is a new one even if it brings the same', () => {
   expect(appendPage(held(same), same, false).results).not.toBe(same);
 });
 
-test('rows are changed by id, and none where the id is missing', () => {
+test('changes the row with the given id, and none if the id is unknown', () => {
   const list: Row[] = [...rows(1, 2), {}];
   const changed = { id: 2, text: 'đã duyệt' };
   expect(replaceById(list, changed)).toEqual([{ id: 1 }, changed, {}]);
@@ -46,7 +46,7 @@ test('rows are changed by id, and none where the id is missing', () => {
   expect(removeById([{ ma: 'a' }, { ma: 'b' }], 'a', row => row.ma)).toEqual([{ ma: 'b' }]);
 });
 
-test('what the user has changed while a list was refreshed stays changed', () => {
+test('keeps a change that the user makes while the list is being refreshed', () => {
   const [one, two, three] = rows(1, 2, 3);
   const changed = { ...two, text: 'new' };
   const now = held([{ id: 5 }, changed, three]);

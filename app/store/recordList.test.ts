@@ -62,7 +62,7 @@ test('what is sent while the first messages are on their way shows at once, and 
   expect(pages).toEqual([1, 2]);
 });
 
-test('nothing of one record stands under another, whatever comes late', async () => {
+test('drops a late response that belongs to another record', async () => {
   const comeLate = await read('A');
   await (
     await read('B')
@@ -72,7 +72,7 @@ test('nothing of one record stands under another, whatever comes late', async ()
   expect([shown('A'), shown('B')]).toEqual([[], [5]]);
 });
 
-test('no next page ends the reading of the first, and one can be asked for again after a failure', async () => {
+test('marks a list as reloading until the first page has loaded or failed, and keeps its rows', async () => {
   const come = await read('A');
   expect(held().renewing).toBe(true);
   await come(3, 2);

@@ -93,7 +93,7 @@ test.each([
   expect(typedNumber(text, kind)).toBe(held),
 );
 
-test('a sum is known only where each of its parts is', () => {
+test('returns no sum if one of the amounts is unknown', () => {
   expect(sumOf([1, 0, 2], one => one)).toBe(3);
   expect(sumOf([], () => undefined)).toBe(0);
   expect(sumOf([1, undefined], one => one)).toBeUndefined();

@@ -29,6 +29,6 @@ test.each([
   expect(await arriving(headers)).toEqual([5, 3]);
 });
 
-test('half a file is none', async () => {
+test('rejects a file that was only partly downloaded', async () => {
   await expect(arriving({ 'content-length': '9' })).rejects.toThrow();
 });

@@ -78,7 +78,7 @@ test('the back end gets a file under its very name', async () => {
   ]);
 });
 
-test('what no app here shows can be sent on, and is called there as here', async () => {
+test('shares a file that no app on the phone can open, under its own name', async () => {
   const uri = await privateFile('Phiếu.jpg', async () => writeFile(new ArrayBuffer(1), ''));
   const file = { uri, name: 'Phiếu.jpg', type: 'image/jpeg' };
   await openFile(file);
@@ -93,7 +93,7 @@ test('what no app here shows can be sent on, and is called there as here', async
   expect(mockShare).toHaveBeenLastCalledWith(bare, expect.objectContaining({ mimeType: 'image/jpeg' }));
 });
 
-test('what was sent or opened a week ago goes, but no photo of a draft', async () => {
+test('deletes sent and opened files after a week, but no photos of drafts', async () => {
   // The mock file system's clock starts at 1, so its files are old.
   const [sent, entered] = [await copyFile(anyFile()), await copyFile(anyFile())].map(takeFromCache);
   const opened = await privateFile('Phiếu lương.pdf', async () => anyFile());

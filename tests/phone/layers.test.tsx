@@ -50,7 +50,7 @@ test('a layer puts the keyboard away, and screen readers stay in the one that li
   await act(async () => drawn.unmount());
 }, 120_000);
 
-test('what is entered in a layer holds the screen under it as long as it is open', async () => {
+test('keeps the screen open while a layer above it has unsaved input', async () => {
   const holder = new UnsavedTracker();
   const form = { unsaved: true, reset: () => {} };
   const layer = (visible: boolean) => (

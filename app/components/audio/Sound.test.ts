@@ -57,7 +57,7 @@ test('its button tells what is heard: nothing during a call or a video', () => {
   expect(sound.getState().paused).toBe(true);
 });
 
-test('what breaks off for want of a network is opened again, and goes on from there', () => {
+test('resumes a sound at the same position after the network was lost', () => {
   const sound = playing();
   report({ currentTime: 0, failed: true });
   expect(sound.getState().paused).toBe(true);

@@ -45,7 +45,7 @@ const made: ColumnFigure = {
   levels: [{ name: 'Kế hoạch', value: 1000 }],
 };
 
-test('what the axis cuts off ends with it and keeps its number; a missing value is a gap', () => {
+test('cuts a column at the end of the axis but keeps its number, and leaves a gap for a missing value', () => {
   const { series } = columnOption({ ...made, max: 1000 }, 340, 200) as any;
   expect(series[0].data[0].value).toBe(1000);
   expect(series[0].label.formatter({ dataIndex: 0 })).toBe('1,200.5');

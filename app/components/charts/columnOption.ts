@@ -133,7 +133,7 @@ function drawColumn(figure: ColumnFigure, one: Series, plot: Plot) {
           {
             value: Math.min(value, max),
             itemStyle: { color },
-            label: labelOf(figure, plot, value, color, liftAt(place)),
+            label: labelOf(figure, plot, value, color, liftAt(index)),
           };
     }),
   };

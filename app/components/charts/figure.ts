@@ -93,12 +93,12 @@ export interface Share {
 export function sharesOf(slices: readonly Slice[]): Share[] {
   const values = slices.map(({ value }) => Math.max(asNumber(value) ?? 0, 0));
   const total = values.reduce((sum, value) => sum + value, 0);
-  return slices.map(({ name, color, label }, place) => {
-    const percent = percentOf(values[place], total);
+  return slices.map(({ name, color, label }, index) => {
+    const percent = percentOf(values[index], total);
     return {
       name,
-      color: seriesColor(place, color),
-      value: values[place],
+      color: seriesColor(index, color),
+      value: values[index],
       percent: percent ?? 0,
       label: label ?? (percent === undefined ? '' : `${formatNumber(toDecimals(percent, 1))}%`),
     };
@@ -113,8 +113,8 @@ export function summaryOf(figure: Figure): string {
           phrase`${name}: ${formatNumber(value)} ${label}`.trim(),
         )
       : [
-          ...figure.categories.map((category, place) => {
-            const values = figure.series.map(one => [one.name, fullText(one, place)]);
+          ...figure.categories.map((category, index) => {
+            const values = figure.series.map(one => [one.name, fullText(one, index)]);
             return phrase`${category}: ${values.flatMap(([name, text]) => (text ? phrase`${name} ${text}` : [])).join(', ')}`;
           }),
           ...(figure.levels ?? []).map(({ name, value }) => `${name} ${formatNumber(value)}`),

@@ -42,7 +42,7 @@ export function pieOption({ slices, ring }: PieFigure, height: number): EChartsC
       radius: [`${hole * 100}%`, '100%'],
       labelLine: { show: false },
       itemStyle: { borderColor: AppColors.white, borderWidth: alone ? 0 : 1 },
-      data: shares.map(({ name, value, color, label, percent }, place) => ({
+      data: shares.map(({ name, value, color, label, percent }, index) => ({
         name,
         value,
         itemStyle: { color },
@@ -50,7 +50,7 @@ export function pieOption({ slices, ring }: PieFigure, height: number): EChartsC
           ...words,
           color: inkOn(color),
           position: 'inside',
-          show: isWideEnough(label, startOf(place), percent, radius, hole * radius),
+          show: isWideEnough(label, startOf(index), percent, radius, hole * radius),
           formatter: () => label,
         },
       })),

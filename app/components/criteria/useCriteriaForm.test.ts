@@ -123,7 +123,7 @@ beforeEach(() => {
   ask.mockReset();
 });
 
-test('a new check that may be stored is stored again only if the user says so', async () => {
+test('asks before saving a new check again if its first request got no response', async () => {
   const sheet = await open(0);
   sheet.judge(0, 1);
   await sheet.save({ failure: lost });
@@ -141,7 +141,7 @@ test('a new check that may be stored is stored again only if the user says so', 
   expect([sheet.now().id, sheet.now().unconfirmed]).toEqual([2, undefined]);
 });
 
-test('where reading it again finds the check, that one is changed, and nobody is asked', async () => {
+test('updates the check without a question if a reload finds that it was saved', async () => {
   const sheet = await open(0, true);
   sheet.judge(0, 1);
   await sheet.save({ failure: lost });
@@ -152,7 +152,7 @@ test('where reading it again finds the check, that one is changed, and nobody is
   expect(ask).not.toHaveBeenCalled();
 });
 
-test('what is set back goes out too, as the lost try may come late', async () => {
+test('sends a value that was set back, as the lost request may still arrive', async () => {
   checks[1] = [0, 0];
   const sheet = await open(1);
   sheet.judge(0, 1);
@@ -176,7 +176,7 @@ test('started over after a lost correction, a check is saved as it was before', 
   expect([checks[1], ask.mock.calls]).toEqual([[0, 0], []]);
 });
 
-test('what was filled in outlasts a visit at which the sheet couldn’t be read', async () => {
+test('keeps the input if the sheet fails to load on the next visit', async () => {
   checks[1] = [0, 0];
   const left = await open(1);
   left.judge(0, 1);
@@ -188,7 +188,7 @@ test('what was filled in outlasts a visit at which the sheet couldn’t be read'
   expect((await open(1)).results()).toEqual([1, 0]);
 });
 
-test('once it is read again as it was sent it counts as stored, and others may change it', async () => {
+test('counts input as saved once a reload returns it, so that later changes by colleagues are accepted', async () => {
   checks[1] = [0, 0];
   const sheet = await open(1);
   sheet.judge(0, 1);
@@ -223,7 +223,7 @@ test('a check that was left keeps the version it started from, so a colleague’
   expect((await open(1)).results()).toEqual([0, 0]);
 });
 
-test('what goes again and is stored after the sheet was left isn’t there a second time', async () => {
+test('doesn’t restore input that was resent and saved after the sheet was left', async () => {
   const sheet = await open(0);
   sheet.judge(0, 1);
   await sheet.save({ failure: lost, isHeard: false });
@@ -252,7 +252,7 @@ test('a check left while its first save is in flight isn’t offered as unsaved 
   expect(checks).toHaveLength(2);
 });
 
-test('a correction made while it goes again is there, should that fail too', async () => {
+test('keeps a correction made while the check is being resent, even if that fails too', async () => {
   checks[1] = [0, 0];
   const sheet = await open(1);
   sheet.judge(0, 1);

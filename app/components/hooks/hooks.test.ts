@@ -82,7 +82,7 @@ async function open(day: string, reloads?: boolean) {
   return { ...screen, show };
 }
 
-test('a reply is asked for once, and never stands under another question', async () => {
+test('requests data once, and never shows the response to another query', async () => {
   const screen = await open('Monday');
   await screen.show();
   expect(days()).toEqual(['Monday']);
@@ -96,7 +96,7 @@ test('a reply is asked for once, and never stands under another question', async
   expect(days()).toEqual(['Monday', 'Tuesday', 'Monday']);
 });
 
-test('who reads the same at once, as two fields do, each gets the reply', async () => {
+test('gives the response to both fields if they request the same data at once', async () => {
   const getPeople = requestsOf('hooks/').reads('PEOPLE', (day: string) => ask({ day }));
   const usePeople = () => useFetch<string>(getPeople('Monday'));
   const fields = [heldHook(usePeople), heldHook(usePeople)];
@@ -107,7 +107,7 @@ test('who reads the same at once, as two fields do, each gets the reply', async 
   expect(fields.map(({ now }) => now().data)).toEqual(['reply 0', 'reply 2']);
 });
 
-test('what was stored while a reply was on its way is not undone by it', async () => {
+test('keeps a change that was saved while a stale response was in flight', async () => {
   const screen = await open('Monday');
   await answer(0, 'open');
   act(() => screen.now().reload());
@@ -144,7 +144,7 @@ test('a sheet is about the reloaded record once a change was refused as stale', 
   expect(sheet.now()).toBe('changed by a colleague');
 });
 
-test('a screen that is left waits no more, and asks again when the user is back', async () => {
+test('stops loading when the screen is left, and starts again when the user returns', async () => {
   const screen = await open('Monday');
   await screen.show('Monday', { focused: false });
   expect(isBusy()).toBe(false);
@@ -176,7 +176,7 @@ test('a response that arrives after another record was opened is dropped', async
   expect(await next).toBe('reply 1');
 });
 
-test('what coming back would not change goes on meanwhile, and is asked again only where it is missing', async () => {
+test('continues a load in the background if returning would not change it, and repeats it only if data is missing', async () => {
   const screen = await open('Monday', false);
   const leaveAndReturn = async () => {
     await screen.show('Monday', { focused: false });
@@ -238,7 +238,7 @@ test('an action kept by the screen can be sent again, also twice in a row and af
   expect(screen.now().state).toBe('loaded');
 });
 
-test('a next page that fails takes nothing from what is there', async () => {
+test('keeps the loaded pages if the next one fails', async () => {
   const screen = heldHook(() => useLoad(getDay('Monday')));
   await settle();
   await answer(0);
@@ -299,7 +299,7 @@ test.each([
   expect(days()).toHaveLength(3);
 });
 
-test('former pages are no answer to another filter, which empties the list', async () => {
+test('empties the list when the filter changes', async () => {
   const hold = await comeBackToList();
   expect(await hold(pages())).toEqual([]);
   expect(await hold(pages('x'))).toEqual(['x']);
@@ -363,7 +363,7 @@ test.each([
   expect(await shown('Monday')).toEqual([]);
 });
 
-test('back at a long list its first page alone is read, and all once the user has changed something', async () => {
+test('reloads only the first page of a long list on return, but all pages after a change by the user', async () => {
   const getRows = pagesOf(RowSlice)('GET_LONG', 'rows', {
     ask: (day: string, page) => ask({ day: `${day} ${page}` }),
     rowsOf: (ids: string[]) => ids.map(id => ({ id })),
@@ -535,7 +535,7 @@ test('what the user saves while his screen is read anew beside him is not undone
   expect(days()).toHaveLength(4);
 });
 
-test('a form is sent once, and keeps what was entered when that fails', async () => {
+test('sends a form once, and keeps the input if that fails', async () => {
   const form = heldHook(() => useForm({ day: '' }, { send: ({ day }) => putDay(day) }));
   act(() => form.now().change({ day: 'Monday' }));
   act(() => {
@@ -553,7 +553,7 @@ test('a form is sent once, and keeps what was entered when that fails', async ()
   await answer(1);
 });
 
-test('a form whose answer comes well and says no is not stored', async () => {
+test('treats a form as rejected if a response with status 200 says so', async () => {
   let refused = () => {};
   const form = heldHook(() =>
     useForm({ day: '' }, { send: ({ day }, notStored) => ((refused = notStored), putDay(day)) }),
@@ -585,7 +585,7 @@ test('a form waits for the photos that are still being made smaller', async () =
   await answer(0);
 });
 
-test('a choice made before the stored one was read stays', async () => {
+test('keeps a choice that the user makes before the saved one has loaded', async () => {
   await storageItem('branch', '').set('stored');
   const branch = heldHook(() => usePersistedState('branch', 'first', { follows: true }));
   const other = heldHook(() => usePersistedState('branch', 'first'));
@@ -605,7 +605,7 @@ test('a choice made before the stored one was read stays', async () => {
   expect([above.now()[0], branch.now()[0]]).toEqual(['first', 'first']);
 });
 
-test('a form that got no answer asks before it adds again, also once it was corrected, or deleted and typed anew', async () => {
+test('asks before adding again if the first request got no response, even if the form was corrected or retyped', async () => {
   const question = jest.spyOn(dialogs, 'ask').mockResolvedValue(false);
   const add = requestsOf('hooks/', DaySlice).creates('ADD', (day: string) => ask({ day }));
   let known: readonly { day: string }[] = [];

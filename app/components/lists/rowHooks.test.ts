@@ -46,7 +46,7 @@ test('a selection holds rows as they are now and forgets those that are gone', (
   expect(chosen()).toEqual([]);
 });
 
-test('edits stay until the back end took them, and those made meanwhile stay to be saved', () => {
+test('keeps edits until they are saved, and those made during the request as unsaved', () => {
   const sheet = heldHook(useEditedRows<Criterion>, saved, idOf, none);
   const edit = (id: number, fields: Partial<Criterion>) =>
     act(() => sheet.now().edit(sheet.now().rows[id - 1], fields));
@@ -78,7 +78,7 @@ test('edits stay until the back end took them, and those made meanwhile stay to 
   expect(sheet.now().rows).toEqual([criterion(1, 'của người khác'), saved[1], criterion(3, 'Rách', true)]);
 });
 
-test('a text stands there as it is typed, and blanks alone are no change', () => {
+test('shows a text as typed, and ignores spaces as a change', () => {
   const told = [criterion(1, 'Bẩn')];
   const sheet = heldHook(useEditedRows<Criterion>, told, idOf, none);
   for (const ghiChu of ['Bẩn ', '', 'Bẩn cổ ', 'Bẩn ']) {
@@ -88,7 +88,7 @@ test('a text stands there as it is typed, and blanks alone are no change', () =>
   expect(sheet.now()).toMatchObject({ changed: [], isEntered: false });
 });
 
-test('what the back end took stays where a row read anew does not tell it', () => {
+test('keeps a saved value if the reloaded row lacks it', () => {
   const read = (row: object) => coerceTo([criterion(0)], [row]);
   const sheet = heldHook(useEditedRows<Criterion>, read({ id: 1 }), idOf, none);
   act(() => sheet.now().edit(sheet.now().rows[0], { ghiChu: 'Rách', khongDat: true }));

@@ -21,7 +21,7 @@ test.each([
   expect(pageAfter(page, moved, speed, 2)).toBe(next),
 );
 
-test('what is enlarged stays under the fingers, and no edge comes into the frame', () => {
+test('keeps an enlarged photo under the fingers and its edges outside the frame', () => {
   const frame = { width: 300, height: 600 };
   const whole = { scale: 1, x: 0, y: 0 };
   const at = { x: 60, y: -100 };
@@ -31,7 +31,7 @@ test('what is enlarged stays under the fingers, and no edge comes into the frame
   expect(zoomed(twice, 0.3, at, at, frame)).toEqual({ ...whole, x: expect.closeTo(0), y: expect.closeTo(0) });
 });
 
-test('what is smaller than its frame can be moved as far as its margin, and made smaller still', () => {
+test('moves a photo that is smaller than its frame up to the margin, and lets it shrink further', () => {
   const [frame, content] = [
     { width: 300, height: 600 },
     { width: 300, height: 200 },

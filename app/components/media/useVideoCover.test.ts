@@ -16,7 +16,7 @@ const show = (uri: string) => heldHook(useVideoCover, uri);
 const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 const read = () => mockRead.map(({ uri }) => uri).join(' ');
 
-test('covers are read one by one, the last that came into view first, and none that flew past', async () => {
+test('loads covers one by one, the latest visible one first, and skips those scrolled past', async () => {
   jest.useFakeTimers();
   const first = show('1');
   await pass(600);

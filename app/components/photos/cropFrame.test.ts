@@ -13,7 +13,7 @@ test.each([
   expect(dragged(frame, gripAt(frame, x, y), dx, dy, photo)).toEqual(expected);
 });
 
-test('what is cut out never reaches beyond the photo, and starts in the shape asked for', () => {
+test('keeps the crop frame inside the photo, and starts it in the requested shape', () => {
   const all = { left: 0, top: 0, right: 300, bottom: 400 };
   expect(regionOf(all, photo, { width: 1001, height: 1333 })).toEqual({
     left: 0,

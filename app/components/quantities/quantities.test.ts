@@ -44,7 +44,7 @@ test('pieces are held as numbers, lengths as texts, an emptied field as 0', () =
   expect([typed('05', true), typed('', true), typed('5.', false), typed('', false)]).toEqual([5, 0, '5.', 0]);
 });
 
-test('what looks like thousands is asked about, and goes no further unless it is meant', async () => {
+test('asks about an input that looks like thousands, and sends it only if the user confirms', async () => {
   const ask = jest.spyOn(dialogs, 'ask').mockResolvedValue(false);
   expect(await meansDecimals(['12.5', '0.500', '1500', '1234.500', 1.5, 0, undefined])).toBe(true);
   expect(ask).not.toHaveBeenCalled();

@@ -38,7 +38,7 @@ function open(read: Line[] | undefined, fit?: (line: Line, read: Line) => Line) 
   };
 }
 
-test('what was entered stays with its line, wherever that stands when the lines are read anew', () => {
+test('keeps the input with its line when a reload changes the order of the lines', () => {
   const form = open([line('S'), line('M'), line('M'), line('L', 10, 7)]);
   form.enter(0, { quantity: 3 });
   form.enter(2, { quantity: 5 });
@@ -53,7 +53,7 @@ test('what was entered stays with its line, wherever that stands when the lines 
   expect(form.read(line('S'))).toEqual([line('S', 10, 3)]);
 });
 
-test('what was sent is not there again, but what was entered in other lines is', () => {
+test('clears the input that was sent, and keeps the input in other lines', () => {
   const form = open([line('S'), line('M')]);
   form.enter(0, { quantity: 2 });
   form.read(line('XL'));
@@ -66,7 +66,7 @@ test('what was sent is not there again, but what was entered in other lines is',
   expect(form.unsaved()).toBe(false);
 });
 
-test('what is no longer on offer goes, and the rest of the line stays', () => {
+test('removes a choice that is no longer offered, and keeps the rest of the line', () => {
   const form = open([line('S'), line('M')], (entered, { place }) => ({ ...entered, place }));
   form.enter(0, { quantity: 3, place: 'A1' });
   expect(form.read({ ...line('S'), place: 'B1' })).toEqual([{ ...line('S', 10, 3), place: 'B1' }]);

@@ -17,7 +17,7 @@ test.each([
   expect(selectionAfterTap(selected, tapped, checkSelected, multiple)).toEqual(next),
 );
 
-test('words are found one by one where they are asked for so', () => {
+test('matches each word separately if the search asks for it', () => {
   const found = (search: string) =>
     rowsMatching(['Trần Văn Lộc', 'Lê Lộc'], name => name, search, { byWords: true }).map(({ text }) => text);
   expect([found('tran  loc'), found('lộc')]).toEqual([['Trần Văn Lộc'], ['Trần Văn Lộc', 'Lê Lộc']]);

@@ -1,6 +1,6 @@
 import { cellGrid } from './cellGrid';
 
-test('cells stand under their own day, also where others are missing or come twice', () => {
+test('puts each cell under its own day, even if other cells are missing or duplicated', () => {
   const cell = (unit: number | string, day: string | null, hours = 9) => ({ unit, day, hours });
   const [first, late, again, unknown] = [cell(2, '05'), cell(1, '04'), cell('2', '05', 1), cell(1, null)];
   const grid = cellGrid(

@@ -43,7 +43,7 @@ const workers: WatcherList = [
 const written = () => AppStore.getState().DraftReducer.todo?.text;
 const texts = () => thread.map(({ text }) => text);
 
-test('what got no answer is looked for before it goes again, and the same words can be said once more', async () => {
+test('looks for a message without a response before resending it, and allows the same text twice', async () => {
   thread = [{ id: 8 }, { id: 7, text: 'Dạ' }];
   const onSent = jest.fn();
   const options = (shown = thread) => ({
@@ -104,7 +104,7 @@ test('sends a message only once the file that the user has picked for it is ther
   expect(field.now().draft).toMatchObject({ text: '', sending: false });
 });
 
-test('where nothing is being written, nothing stays on the phone', () => {
+test('stores no draft if nothing was typed', () => {
   const answer = { text: '', answered: { id: 7 } };
   const held = {
     1: { text: '' },

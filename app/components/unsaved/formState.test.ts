@@ -126,14 +126,14 @@ test.each<[string, Event[], note: string, { unsaved?: boolean; tries?: number; k
   }).toEqual({ note, unsaved, tries, kept });
 });
 
-test('what is on its way may be stored should the app end', () => {
+test('treats input in flight as possibly saved if the app ends', () => {
   const kept = toDraft(after([type('ố'), send]))!;
   expect(kept.unconfirmed).toEqual({ kind: 'create', versions: [{ ...start, note: 'ố' }] });
   const found = restoreForm(kept, { ...start, name: 'Cây 2' });
   expect(found).toMatchObject({ value: { note: 'ố' }, stored: { name: 'Cây 2' } });
 });
 
-test('what others have stored comes in where the user has changed nothing, and he is known to have begun before', () => {
+test('takes over colleagues’ changes in fields that the user hasn’t changed', () => {
   const form = after([type('ố'), read({ name: 'Cây 2', note: 'rách' })]);
   expect(form.value).toEqual({ name: 'Cây 2', note: 'ố' });
   expect(baseVersionsOf(form)).toEqual([{ name: 'Cây 2', note: '' }]);
@@ -141,7 +141,7 @@ test('what others have stored comes in where the user has changed nothing, and h
   expect(canReset(after([type('ố'), ...lose('updates'), back]))).toBe(false);
 });
 
-test('of several parts an answer tells of its own alone', () => {
+test('applies a response only to the part of the form that was sent', () => {
   const partOf = ({ name }: Roll) => name;
   const first = after([type('ố'), ...lose('creates')]);
   const second = markSent(applyInput(first, { name: 'Cây 2' }), { ...start, name: 'Cây 2' });
@@ -151,7 +151,7 @@ test('of several parts an answer tells of its own alone', () => {
   expect(unconfirmedOf(applyInput(stored, start), partOf)?.versions).toHaveLength(1);
 });
 
-test('a choice goes with what it belonged to', () => {
+test('clears a choice when the field it depends on changes', () => {
   const entered: { unit: string; team?: string; note: string } = { unit: 'A', team: 'A1', note: '' };
   const form = applyInput(startForm(entered), { note: 'gấp' }, { unit: ['team'] });
   expect(form.value.team).toBe('A1');

@@ -55,7 +55,7 @@ test('stored files are sent again by their address, new ones with their group', 
 const use = (id: number, changed: Partial<DangKySuDungItem> = {}) =>
   ({ id_ytuong_dangkysudung: id, isDuyet: false, ...changed }) as DangKySuDungItem;
 
-test('what is confirmed goes behind what waits', () => {
+test('lists confirmed entries after pending ones', () => {
   const rows = [use(1), use(2), use(3, { isDuyet: true })];
   const decided = withDecision(rows, { id_YTuong_DangKySuDung: 1, isDuyet: true, updatedDuyet_at: 'now' });
   expect(decided.map(row => row.id_ytuong_dangkysudung)).toEqual([2, 1, 3]);

@@ -10,7 +10,7 @@ function slow(name: string) {
   return { file: privateFile(name, () => made), finish };
 }
 
-test('nothing stays of a file that was asked for anew or whose owner has signed out', async () => {
+test('deletes the old copy of a file that is requested again or whose owner has signed out', async () => {
   const first = slow('payslip');
   expect(await privateFile('payslip', async () => 'second')).toBe('second');
   first.finish('first');

@@ -134,7 +134,7 @@ test('once the sign-in has run out for good, nothing renews it while the form is
   expect((await loadAuthState())?.tokenObj).toBeTruthy();
 });
 
-test('a renewal that was on its way brings back nothing the user has changed meanwhile', async () => {
+test('keeps the user’s changes when a token renewal in flight ends', async () => {
   await signIn('QEL000405');
   const { tokenObj } = state().AuthReducer;
   const arrive = await fault('POST /zund/api/auth/resume', { replyDelay: 60_000, times: 1 });
@@ -158,7 +158,7 @@ test('after a renewal no server answered, what is refused renews the sign-in and
   expect(await Promise.all([ask(), ask()])).toEqual([200, 200]);
 });
 
-test('a renewal no server answered keeps the sign-in and is made up for once the network is back', async () => {
+test('stays signed in if a token renewal gets no response, and repeats it once the network is back', async () => {
   await signIn('QEL000102');
   const { tokenObj } = state().AuthReducer;
   await fault('POST /zund/api/auth/resume', { status: 503, times: 1 });

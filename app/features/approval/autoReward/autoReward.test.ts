@@ -61,7 +61,7 @@ test.each([
   expect([allowed.join(', '), buttonsOf(rewardDecisions(run), inState)]).toEqual([steps, offered]);
 });
 
-test('ticks and their total', () => {
+test('adds up the ticked entries', () => {
   const [persons] = rewardKinds;
   const ticksOf = (entries: RewardEntry[]) => entries.map(({ duyet }) => !!duyet);
   const changed = withTick(run.listCaNhan, persons, run.listCaNhan[0]);

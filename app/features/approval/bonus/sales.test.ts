@@ -38,7 +38,7 @@ test('the best team stands first, equal ones as they came, those without a plan 
   expect(names(false)).toEqual(['branch']);
 });
 
-test('the sums of a table, also of an empty one', () => {
+test('adds up the columns of a table, even of an empty one', () => {
   expect(totalOf([entry('A', 100, 50), entry('B', 0, 7)])).toMatchObject({
     doanhSoKeHoach: 100,
     doanhSoThucHien: 57,

@@ -41,7 +41,7 @@ const form: OTForm = {
   ],
 };
 
-test('every fault of a form shows at once', () => {
+test('shows all errors of a form at once', () => {
   const faults = refusalsOfForm({ day: today, thanhPhanTruc: '  ', departments: [] }, true);
   expect(faults).toEqual({
     donViID: 'Chưa chọn đơn vị xin làm thêm',

@@ -152,7 +152,7 @@ test('months without audits and several audits in one count as the kind of audit
   expect([overAuditedMonths([]), overAudits([[]])]).toEqual([0, 0]);
 });
 
-test('more points than a criterion has are refused, and missing ones are not 0', () => {
+test('rejects more points than the criterion has, and doesn’t treat missing points as 0', () => {
   const [row] = scoredRows({ ...auditDetail, criterias: [{ ...auditDetail.criterias[0], diemChuan: 10 }] });
   const refusals = ['9.5', '10', '15'].map(diemThucHien => validateScore({ ...row, diemThucHien }));
   expect(refusals).toEqual([undefined, undefined, expect.stringContaining('Tối đa 10 điểm')]);

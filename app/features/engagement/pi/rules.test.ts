@@ -38,6 +38,6 @@ test('another violation replaces the amounts of the former one, never those that
   expect(sentAmounts(ofLate)).toEqual({ soTien_Thu: '20000', soTien_Chi: 0 });
 });
 
-test('blanks don’t make a name', () => {
+test('treats a name of spaces as missing', () => {
   expect(['     ', ' Quỹ  ', 'Quỹ 12'].map(isTooShort)).toEqual([true, true, false]);
 });

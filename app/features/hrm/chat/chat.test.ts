@@ -118,7 +118,7 @@ test('messages show once and in order, however history, socket and sending overl
   expect(idsOf(withOlder(chat(9, 8), 3, page(2, 1)))).toEqual([9, 8]);
 });
 
-test('what could not be sent comes back before what has been typed since, and goes out again as it was', () => {
+test('puts an unsent message back in front of newly typed text, and resends it unchanged', () => {
   const photo = { id: 'a', uri: 'file:///a.jpg', name: 'a.jpg', type: 'image/jpeg' };
   const failed = [
     { idNhom: 7, noiDung: '', file: photo },

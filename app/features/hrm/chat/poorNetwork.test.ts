@@ -160,7 +160,7 @@ test('the rooms are read again once the phone is connected again, also while a f
   jest.restoreAllMocks();
 });
 
-test('what is being sent when the sign-in ends comes back', async () => {
+test('restores a message that was being sent when the session expired', async () => {
   await fault('POST /zund/api/hrm/chat/messages', { delay: 60_000 });
   await fault('POST /zund/api/auth/resume', { status: 401 });
   say('Em nghe', 'Dạ');
@@ -196,7 +196,7 @@ test('what is stored though no answer came leaves the field once it shows, and w
   expect(texts().slice(0, 3)).toEqual(['Duyệt nhé', 'Duyệt nhé', expect.not.stringMatching('Duyệt nhé')]);
 });
 
-test('what was missed on a bad line is read until it comes, and counts as unread before', async () => {
+test('retries loading missed messages until it succeeds, and counts them as unread', async () => {
   const marked = jest.spyOn(requests, 'markRead');
   open();
   await dispatchAndWait(actions.getHrm_ChatDetail({ idNhom: ROOM }));

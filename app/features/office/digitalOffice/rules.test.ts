@@ -49,7 +49,7 @@ test('a department whose name others have too is told by the one it belongs to',
   });
 });
 
-test('what waits is the sum of all kinds, and nothing while templates are not counted', () => {
+test('counts pending documents of all kinds, and shows nothing until the templates are counted', () => {
   expect(waitingCount({ VanBanMau: 0, VanBanNoiBo: 2, VanBanDen: 3, VanBanDi: 0 })).toBe(5);
   expect(waitingCount({ VanBanMau: undefined, VanBanNoiBo: 2, VanBanDen: 3, VanBanDi: 4 })).toBe(0);
   expect([0, 99, 100].map(waitingText)).toEqual([undefined, '99', '99+']);

@@ -12,7 +12,7 @@ const begun = [screen, board].map(rowOf);
 const microphone = { ...screen, id: 7, ...deviceOf(added) };
 const ask = jest.spyOn(dialogs, 'ask');
 
-test('what was stored goes out no second time, also a new device whose answer got lost', async () => {
+test('doesn’t send a saved device again, even if the response to its creation was lost', async () => {
   const sent = room(...begun, added);
   const all = (rows: DeviceEditRow[], stored: MeetingDeviceItem[]) =>
     changedDevices(rows, [room(...begun), sent], stored);
@@ -36,7 +36,7 @@ test('what was stored goes out no second time, also a new device whose answer go
   expect(await all(begun, [screen, board])).toEqual({ changed: [], removed: [] });
 });
 
-test('what others have changed about a device stays, unless the user says otherwise', async () => {
+test('keeps colleagues’ changes to a device unless the user chooses to overwrite them', async () => {
   const own = [{ ...begun[0], quantity: '4' }, begun[1]];
   const stored = [
     { ...screen, soLuong: 3 },

@@ -18,7 +18,7 @@ test('a job is late by when it was done, else by now', () => {
     expect(isOverdue({ hoanThanh, thoiGianHoanThanh, thoiGianKetThuc: end }, now)).toBe(late);
 });
 
-test('start and state change what hangs on them', () => {
+test('adjusts the fields that depend on start and status', () => {
   expect(startedAt(todo, noon.add(1, 'day')).thoiGianKetThuc?.diff(noon, 'hour')).toBe(48);
   expect(startedAt(todo, noon.add(1, 'hour'))).not.toHaveProperty('thoiGianKetThuc');
   expect(inState(3, noon)).toMatchObject({ hoanThanh: true, thoiGianHoanThanh: noon });

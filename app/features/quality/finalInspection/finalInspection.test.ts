@@ -176,7 +176,7 @@ test('a shipment keeps its lines when it is opened again, and leaves with the la
   ]);
 });
 
-test('shipments read anew leave alone what is not saved yet', () => {
+test('keeps unsaved changes when the shipments are reloaded', () => {
   const stored = [1, 2, 3].map(lanXuat => ({ ...shipmentRound, lanXuat, soLuong: 10 }));
   const added = newShipment(order);
   const [one, two, three] = withStored([], stored);
@@ -199,7 +199,7 @@ test('shipments read anew leave alone what is not saved yet', () => {
   ]);
 });
 
-test('of a shipment that two have changed, each keeps what the other has left alone', async () => {
+test('merges the changes of two people who have edited different fields of a shipment', async () => {
   const stored = [1, 2].map(lanXuat => ({ ...shipmentRound, lanXuat, ngayXuatHang: '2026-03-01' }));
   const from = withStored([], stored);
   const own = [

@@ -45,7 +45,7 @@ test.each([
   ['of an order that is through', [sample(1, 0, 11, 11)], false],
 ])('samples %s', (_, tests, can) => expect(canEnter(tests[0], tests)).toBe(can));
 
-test('what came is sent as it was typed, and only with a quantity', async () => {
+test('sends received samples as typed, and only those with a quantity', async () => {
   const list = [sample(1, 3, 10, 9), sample(2, undefined, 9, 9)];
   const detail = { id_dmDonHang: 7, timeEndLabDuKien: '', timeEndKeHoach: '2025-03-01T09:00:00+07:00' };
   const shown = { detail, list } as OrderDetail;

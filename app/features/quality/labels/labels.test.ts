@@ -35,7 +35,7 @@ test.each([
   expect(compare(sample, label).percent).toBe(percent);
 });
 
-test('what a label lacks or spells otherwise is marked, down to the word', () => {
+test('marks every word that a label lacks or spells differently', () => {
   const sample = ['WASH COLD, DO NOT BLEACH', 'MADE IN VIETNAM', 'RN 118', 'SIZE M'];
   const label = ['WASH COLD, DO NOT BLEECH', 'MADE IN VIETNAM', 'SIZE L'];
   expect(marked(sample, label)).toEqual([
@@ -84,7 +84,7 @@ test('texts differ by the characters that are left over', () => {
   expect(charDifference('ABC', '')).toBe('ABC');
 });
 
-test('a thin line on a small photo still has a box one can see', () => {
+test('draws a visible box around a thin line on a small photo', () => {
   const box = placeOf({ left: 10, top: 4, width: 100, height: 2 }, 0.5);
   expect(box).toEqual({
     left: 5,

@@ -18,7 +18,7 @@ test.each([
   expect(isOutOfTolerance({ kichCo, saiSoTren, saiSoDuoi, kichCoThucTe })).toBe(isOut);
 });
 
-test('an emptied or unreadable size is none, a typed 0 is one', () => {
+test('treats an empty or unreadable size as missing, but not 0', () => {
   expect(['', ' ', null, '5a', '0'].map(kichCoThucTe => measuredSize({ kichCoThucTe }))).toEqual([
     ...[undefined, undefined, undefined, undefined],
     0,

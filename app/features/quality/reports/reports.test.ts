@@ -73,7 +73,7 @@ test('errors come by their count, and causes with their shares of all', () => {
   expect(errorsFigure(errors)).toMatchObject({ categories: ['A1', 'B1', 'B2', 'A2'] });
 });
 
-test('of many errors the rarest are one slice', () => {
+test('groups the rarest of many errors in one slice', () => {
   const errors = [...'abcdefghij'].map((tenLoi, index) => ({ tenLoi, soLoi: index + 1 }));
   const namesOf = (figure: ReturnType<typeof sharesFigure>) =>
     'slices' in figure && figure.slices.map(({ name, value }) => `${name} ${value}`);

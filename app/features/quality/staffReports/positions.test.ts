@@ -42,7 +42,7 @@ test('positions go out as colleagues have left them, with what was changed', asy
   ]);
 });
 
-test('who corrects what a colleague has corrected too is asked, and of his own lost try he is not', async () => {
+test('asks if a colleague has corrected the same, but not about the user’s own lost request', async () => {
   const ask = jest.spyOn(dialogs, 'ask').mockResolvedValue(false);
   const tried = edit([], 0, { maNS_ID: 21 });
   expect(await stored([at(1, 'A', 31), at(2, 'B', 12)], tried)).toContainEqual([1, 'A', 31]);

@@ -12,7 +12,7 @@ test('a menu needs names, and is dropped as long as nothing was entered', () => 
   expect([newMenu(), named, { ...named, foods: [dish(' ', 4)] }].map(lacksName)).toEqual([true, false, true]);
 });
 
-test('what was left empty goes out as nothing, and a stored picture stays', async () => {
+test('sends empty fields as missing, and keeps the saved photo', async () => {
   const { thoiGianChot, ...day } = draftOf(undefined, '2026-12-25');
   expect(thoiGianChot.toISOString()).toBe('2026-12-25T02:00:00.000Z');
   const foods = [dish('Cá', 4), dish('Canh'), dish(' ')];

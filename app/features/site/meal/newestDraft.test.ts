@@ -30,7 +30,7 @@ const read = ({ menus }: MealDraft) =>
     foods.map(({ monAnID, tenMonAn }) => `${monAnID} ${tenMonAn}`).join(', '),
   ]);
 
-test('what another cook has added, changed and deleted meanwhile stays so', async () => {
+test('keeps what another cook has added, changed or deleted meanwhile', async () => {
   const [rice, soup] = [menu(5, 'Cơm'), menu(6, 'Phở')];
   const own = day({ ...rice, donGia: 25_000, foods: [...rice.foods, dish('Canh')] }, soup, menu(0, 'Mì'));
   const now = {

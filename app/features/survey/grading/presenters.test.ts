@@ -25,7 +25,7 @@ const three = presentersOf(
 );
 const textsOf = (presenters: typeof three) => presenters.map(held => [held.maNS, held.noiDungCaiTien]);
 
-test('whose text was typed last goes out last, and the others keep theirs', () => {
+test('sends the person whose text was typed last as the last one, and keeps the texts of the others', () => {
   const typed = withText(three, 'A', 'Gá mới');
   expect(textsOf(typed)).toEqual([
     ['B', 'Dự án B'],
@@ -38,7 +38,7 @@ test('whose text was typed last goes out last, and the others keep theirs', () =
   ]);
 });
 
-test('who is picked once more keeps the text, and who no longer works there is known', () => {
+test('keeps the text of a person who is selected again, and recognizes presenters who have left', () => {
   const staff = { maNSID: 2, hoDem: '', ten: '', chucDanh: '', avatarUrl: '', tenPhongBan: '' };
   const blank = three.map(held => ({ ...held, noiDungCaiTien: '' }));
   expect(textsOf(pickedPresenters([blank[2], { ...blank[0], maNS: 'D' }], three))).toEqual([

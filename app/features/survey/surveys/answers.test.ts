@@ -88,7 +88,7 @@ it('keeps answers when the survey is saved anew, which gives everything another 
 it('keeps the chosen one of two answers with the same text', () => {
   const asked = question(
     1,
-    ['Có', 'Khác', 'Khác'].map((text, place) => answer(place, { answer: text })),
+    ['Có', 'Khác', 'Khác'].map((text, index) => answer(index, { answer: text })),
   );
   const given = [{ idAnswer: 2, text: '' }];
   expect(keptAnswers(asked, [asked], keepAnswers(asked, [asked], given))).toEqual(given);

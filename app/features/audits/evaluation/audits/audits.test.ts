@@ -58,7 +58,7 @@ test('a criterion that fails keeps its points or loses them, and one that passes
   ]);
 });
 
-test('who approves a criterion leaves what a colleague has stored of it, and both may name people', () => {
+test('keeps a colleague’s changes to a criterion when it is approved', () => {
   const begun = rowsOf(audit);
   const [, failed] = begun;
   const person = (maNS_ID: number) => ({ ...employee, maNS_ID });

@@ -93,7 +93,7 @@ test('changed lines alone go up, a stored one under the food it is known by, and
   expect(await send(after.lines as typeof lines)).toEqual([]);
 });
 
-test('what got no answer is stored where the whole line reads as it would go out', () => {
+test('counts a line without a response as saved if the reloaded line equals the sent one', () => {
   const [check] = linesOf([{ ...checked, idChiTiet: 7, soLuong_KhongDat: '0' }], []);
   const added = { ...newLine(checkedFood, food), ...checked };
   expect(areStored([added], [check], checkedKind)).toBe(true);

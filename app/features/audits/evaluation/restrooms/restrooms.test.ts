@@ -43,7 +43,7 @@ test('a new check is refused for the first thing that is missing', () => {
   });
 });
 
-test('only what is new goes up, and a device that passes after all has no fault', () => {
+test('uploads only new photos, and clears the fault of a device that passes after all', () => {
   const photos = [{ id: 'a', uri: 'file:a.jpg' }];
   const [open, passed, stored] = rowsOf(
     [0, 0, 2].map((ketQua, index) => ({ ...checkRows[0], ketQua, id_KiemTra_ChiTiet: index })),

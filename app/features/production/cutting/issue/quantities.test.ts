@@ -50,7 +50,7 @@ test('an item without a plan has no limit but its baskets', () => {
   expect(validateEntries(withQuantity([], full, 51), [unplanned], [full])).toContain('chỉ còn 50');
 });
 
-test('what is taken back counts for its parts alone', () => {
+test('subtracts a withdrawn quantity only from the item it was issued for', () => {
   const other = { ...item, tenCo_SanPham: 'M' };
   const issued = [{ ...item, soLuong_DaCap: 95, soLuong_CapNgay: 5 }, other];
   expect(withdrawn(issued, issued[0], 2)).toEqual([

@@ -20,14 +20,14 @@ const line = (fields: Partial<PhoiKienItem>): PhoiKienItem => ({
   ...fields,
 });
 
-test('a line without a basket offers what is left of it', () => {
+test('offers the remaining quantity of a line without a basket', () => {
   expect(offered(line({})).soSanPham_PhoiKien).toBe(40);
   expect(offered(line({ soSP_ConLai: 15 })).soSanPham_PhoiKien).toBe(15);
   expect(offered(line({ soSP_ConLai: 0 })).soSanPham_PhoiKien).toBe(40);
   expect(offered(line({ id_GioPhoiKien: 3 })).soSanPham_PhoiKien).toBe(0);
 });
 
-test('what went into a basket is no longer in the line that it was taken from', () => {
+test('subtracts the quantity in a basket from its line', () => {
   const told = coerceTo(phoiKienItem, { id_ThuTuTrai: 5, tong_SoSP: 40, soSP_ConLai: 25 });
   const fields = ['gioPhoiKien', 'viTriPhoiKien'] as const;
   expect(fields.filter(field => isOmitted(offered(told), field))).toEqual([]);
@@ -41,7 +41,7 @@ test.each([
   [{ soSanPham_PhoiKien: '41', soSP_ConLai: 0 }, /lớn hơn số sp còn lại/],
 ])('%p is refused', (fields, refusal) => expect(validateLine(line(fields))).toMatch(refusal));
 
-test('all that is left can be matched', () => {
+test('allows matching the whole remaining quantity', () => {
   expect(validateLine(line({ soSanPham_PhoiKien: '40', soSP_ConLai: 0 }))).toBe(false);
   expect(validateLine(line({ soSanPham_PhoiKien: 15, soSP_ConLai: 15 }))).toBe(false);
   const lines = [line({ soSanPham_PhoiKien: '30' }), line({ soSanPham_PhoiKien: 11 })];

@@ -59,7 +59,7 @@ test.each([
   expect(typed(entry(), field, text)).toMatchObject(change),
 );
 
-test('what has to be there, and above 0, is asked for', () => {
+test('requires the mandatory fields, and numbers above 0', () => {
   const whole = { cayVai: 'C1', soLot: '2', soM: '30', soYds: '32', soLaThucTe: '0', thuTuBanCat: '1' };
   expect(validateCut(entry({ ...whole, chieuDai_SoDoMau: '4' }))).toEqual({});
   expect(Object.keys(validateCut(entry({ ...whole, soYds: '0', soM: '-3' })))).toEqual([

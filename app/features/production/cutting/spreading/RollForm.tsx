@@ -7,7 +7,6 @@ import { ChoiceField } from '@/components/select/ChoiceField';
 import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
 import { AppColors, AppTexts } from '@/theme';
-import { sumOf } from '@/utils/numbers';
 
 import { mayTakePlaceOf } from '../rolls/mayTakePlaceOf';
 import { type FieldRows, RollFields } from '../rolls/RollFields';
@@ -115,10 +114,9 @@ export function RollForm({ opened, onNext }: Props) {
     else change(held => pickedLot(held, lot));
   };
 
-  const before = sumOf(
-    laid.data?.filter(cut => cut.idTienDoCat !== id && cut.cayVai_ID_ItemDetail === value.id_ItemDetail),
-    cut => cut.soLaThucTe,
-  );
+  const before = laid.data
+    ?.filter(cut => cut.idTienDoCat !== id && cut.cayVai_ID_ItemDetail === value.id_ItemDetail)
+    .reduce((plies, cut) => plies + cut.soLaThucTe, 0);
   const shown = { ...value, cayVai: rollName(value.cayVai) };
   // Hidden once the form is about another roll, as after the user has started over.
   const card = roll?.id_ItemDetail === value.id_ItemDetail ? roll : undefined;

@@ -120,7 +120,7 @@ test('an end piece that is corrected before it was read again has no changes of 
   expect(await newestRoll(own, [sent], [entry])).toEqual({ ...own, id_VatTu: 5, soYds: 8.202 });
 });
 
-test('what is missing or 0 is marked, all of it at once', () => {
+test('marks all missing fields and zeros at once', () => {
   expect(Object.keys(validateRoll(begun({ soMet: '0.000', soYds: '.' })))).toEqual([
     ...['cayVai', 'soMet', 'soYds', 'soLaThucTe', 'chieuDai_SoDoMau'],
   ]);

@@ -59,7 +59,7 @@ const unit: CheckedUnit = {
 };
 const other: CheckedUnit = { ...unit, donViID: 1102, donViID_Cha: 102, phongban: [team(41, 102, 'Khác')] };
 
-test('each choice offers what belongs to it, and empties what came after', () => {
+test('offers the options of the current choice, and clears the choices after it', () => {
   const items = [
     item('A', 101),
     item('B', 102),

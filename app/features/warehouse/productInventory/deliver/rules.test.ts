@@ -23,7 +23,7 @@ test.each([
   expect(passedLimits(pieces, piecesRule).map(({ note }) => note)).toEqual(notes);
 });
 
-test('of two hand-overs of the same pieces on a day the pressed one is found', () => {
+test('finds the tapped one of two equal hand-overs on the same day', () => {
   const ngayNhap = '2026-03-05';
   const pieces = { maHang: 'AK-2207', tenMau_SanPham: 'Đen', tenCo_SanPham: 'M', ngayNhap };
   const of = (soLuong_SanPham: number, id?: number): GiaoNhanItem => ({

@@ -4,7 +4,7 @@ import type { TrucQuanItem } from './types';
 const cell = (phanTram: number, more: Partial<TrucQuanItem> = {}) =>
   ({ soLuong_SanPham: 600, phanTram, ...more }) as TrucQuanItem;
 
-test('a location tells what is on it, each item on a line of its own', () => {
+test('lists the items of a location, each on its own line', () => {
   expect(linesOf(cell(10, { maHang: 'AK-1,QJ-2', po_No: 'PO-7', soLuong_SanPham: 1200 }))).toEqual([
     'AK-1',
     'QJ-2',

@@ -52,7 +52,7 @@ const carrying = (...cartons: Partial<NhapKhoCartonItem>[]) => ({
   listCarton: cartons.map((line, id) => ({ id, ...line }) as NhapKhoCartonItem),
 });
 
-test('an import goes back whole, its day as it is written; more than planned is refused', () => {
+test('sends the whole import with its date as received, and rejects more than was planned', () => {
   const lines = (soLuong: number, soLuong_DaNhap?: number) =>
     carrying({ soLuong, soLuong_KeHoach: 10, soLuong_DaNhap });
   expect(updateOf(imported, lines(3, 7), { trangThai: 4 })).toEqual({
@@ -66,7 +66,7 @@ test('an import goes back whole, its day as it is written; more than planned is 
   expect(linesRefusal(lines(10))).toBeUndefined();
 });
 
-test('what colleagues have corrected of an import stays; where both have, the user is asked', async () => {
+test('keeps colleagues’ corrections of an import, and asks if both changed the same', async () => {
   const lines = (first: number, second: number, ma_ViTriKho = 'A1') =>
     carrying({ soLuong: first, ma_ViTriKho }, { soLuong: second });
   const begun = lines(4, 4);

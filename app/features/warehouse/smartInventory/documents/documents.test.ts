@@ -18,7 +18,7 @@ test.each([
   expect([daysInStock({ ngay_NhapKho }), ageColour({ ngay_NhapKho })]).toEqual([days, colour]);
 });
 
-test('a roll nobody knows the age of has none', () => {
+test('shows no age for a roll whose age is unknown', () => {
   expect([daysInStock({ ngay_NhapKho: undefined }), ageColour({ ngay_NhapKho: undefined })]).toEqual([
     undefined,
     undefined,
@@ -32,7 +32,7 @@ test('chosen rolls count on top of what was issued, whatever list they were foun
   expect(issuedWith(afterTap(chosen, roll(1, 50)), 100)).toBe(175.5);
 });
 
-test('of chosen rolls those stay that are in stock by now, with what there is of them', () => {
+test('keeps the chosen rolls that are still in stock, with their current quantity', () => {
   const chosen = [roll(1, 50), roll(2, 75.5), roll(3, 20)];
   expect(inStockNow(chosen, [roll(2, 0), roll(1, 30)])).toEqual([roll(1, 30), roll(3, 20)]);
 });

@@ -93,7 +93,7 @@ test('pieces go with their typed quantities, none beyond what is there', () => {
   expect(itemsOf(lines)).toEqual([{ TenMau_SanPham: 'Đen', TenCo_SanPham: 'S', SoLuongNhap: '20' }]);
 });
 
-test('of a colour that stands there twice each line has its own quantity', () => {
+test('keeps a quantity for each line if a colour is listed twice', () => {
   const pieces = [7, 3].map(most => ({
     tenMau_SanPham: 'Đen',
     tenCo_SanPham: undefined,

@@ -93,3 +93,9 @@ it('keeps the chosen one of two answers with the same text', () => {
   const given = [{ idAnswer: 2, text: '' }];
   expect(keptAnswers(asked, [asked], keepAnswers(asked, [asked], given))).toEqual(given);
 });
+
+it('shows the answers in a draft of an earlier version, which has ids', () => {
+  const asked = question(1, [answer(1), answer(2)]);
+  const given = [{ idAnswer: 2, text: 'Ồn' }];
+  expect(keptAnswers(asked, [asked], { [asked.idQuestion]: given })).toEqual(given);
+});

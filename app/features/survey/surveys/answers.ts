@@ -71,7 +71,13 @@ export const typedFreely = ({ listResponse }: SurveyQuestionItem, text: string):
  * Answers by the texts of their questions: questions and answers get new ids whenever the survey is saved, even
  * if only its title is corrected.
  */
-export type KeptAnswers = Record<string, readonly { answer: string | undefined; text: string }[] | undefined>;
+export type KeptAnswers = Record<string, readonly KeptAnswer[] | undefined>;
+interface KeptAnswer {
+  answer?: string;
+  text: string;
+  /** In drafts of earlier versions of the app, which keep answers by the ids of their questions. */
+  idAnswer?: number;
+}
 
 /** Identifies a question or an answer by its text; those with the same text are told apart by their order. */
 function keyOf<T>(asked: T, all: readonly T[], textOf: (one: T) => string) {
@@ -100,8 +106,10 @@ export const keptAnswers = (
   questions: readonly SurveyQuestionItem[],
   kept: KeptAnswers,
 ): Given | undefined =>
-  kept[keyOfQuestion(asked, questions)]?.flatMap(({ answer, text }) => {
-    const found = asked.listResponse.find(one => keyOfAnswer(one, asked) === answer);
+  (kept[keyOfQuestion(asked, questions)] ?? kept[asked.idQuestion])?.flatMap(({ answer, text, idAnswer }) => {
+    const found = asked.listResponse.find(
+      one => one.idAnswer === idAnswer || keyOfAnswer(one, asked) === answer,
+    );
     return found || answer === undefined ? [{ idAnswer: found?.idAnswer ?? 0, text }] : [];
   });
 

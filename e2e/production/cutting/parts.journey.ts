@@ -1,6 +1,20 @@
 import type { Page } from '@playwright/test';
 
-import { back, button, expect, hold, people, press, read, row, signIn, tab, test, type } from '../../app';
+import {
+  back,
+  button,
+  crash,
+  expect,
+  hold,
+  people,
+  press,
+  read,
+  row,
+  signIn,
+  tab,
+  test,
+  type,
+} from '../../app';
 
 /** The parts by the code of their fabric. */
 const PARTS = /Vật tư: 5019/;
@@ -137,9 +151,19 @@ test('cut parts go into a basket, out to a sewing line and back', async ({
   // Another day has another plan, so the item has to be chosen again.
   await turnDay();
   await expect(page.getByText('Chọn mã hàng để cấp bán thành phẩm')).toBeVisible();
+  // What was typed for that day is found from today on, too.
+  await openParts(page);
+  await quantity.fill('7');
+  await crash(page, 'soLuong\\":7');
+  await press(page, 'Phòng cắt');
+  await press(page, 'Cấp bán thành phẩm');
+  await chooseLine(page);
+  await press(page, 'Mở lại');
+  await expect(parts).toContainText('7Cấp thêm');
 
   // None of these parts are issued any more, so they can be removed from their basket.
   await back(page);
+  await press(page, 'Bỏ');
   await press(page, 'Phối kiện bán thành phẩm');
   await tab(page, 'Đã phối kiện').click();
   await row(page, /QJ-118.*586/).click();

@@ -8,10 +8,12 @@ import { EmptyState } from '@/components/placeholders/EmptyState';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { confirmDiscard } from '@/components/unsaved/confirmDiscard';
+import { unfinishedRecord } from '@/components/unsaved/draftSlots';
 import { UnsavedTrackerContext } from '@/components/unsaved/unsavedTracker';
 import { Strings } from '@/i18n';
+import { dialogs } from '@/notices/dialogs';
 import { useUser } from '@/store/hooks';
-import { type Day, sameDay } from '@/utils/dates';
+import { type Day, parseDate, sameDay } from '@/utils/dates';
 
 import { lineName, ProductIssue } from '../ProductIssue';
 import { loadBranchAndLines, loadProducts } from '../requests';
@@ -41,6 +43,16 @@ export default function CuttingCapBTP() {
   const holder = use(UnsavedTrackerContext);
   const dropFirst = (go: () => void) => confirmDiscard(holder?.holds() ?? false, go);
   const choose = (next: Choice) => dropFirst(() => setChoice(next));
+  const chooseProduct = (next: DanChuyenItem) =>
+    dropFirst(async () => {
+      const ngay = unfinishedRecord('CuttingCapBTP', [line?.maBoPhan, next.id_DanChuyen])?.[2];
+      const unfinished = parseDate(ngay, 'DD/MM/YYYY');
+      if (unfinished && !sameDay(unfinished, day)) {
+        const question = `Số lượng bạn nhập cho ngày ${ngay} chưa được lưu. Mở lại ngày đó?`;
+        if (await dialogs.ask('Chưa lưu', question, ['Mở lại', 'Để sau'])) setDay(unfinished);
+      }
+      setChoice({ maChiNhanh, line, product: next });
+    });
   const chooseDay = (next: Day) => {
     if (sameDay(next, day)) return;
     dropFirst(() => {
@@ -98,7 +110,7 @@ export default function CuttingCapBTP() {
             value={product}
             idOf={({ id_DanChuyen }) => id_DanChuyen}
             textOf={({ maHang }) => maHang}
-            onChange={next => choose({ maChiNhanh, line, product: next })}
+            onChange={chooseProduct}
           />
         )}
       </View>

@@ -52,7 +52,7 @@ test('a new phone is bound with the code made on the first, which is then used u
   await third.getByRole('button', { name: 'Đóng' }).click();
   await third.getByPlaceholder('Mã xác nhận đăng nhập').fill(confirmCode);
   await third.getByRole('button', { name: 'Đăng nhập', exact: true }).click();
-  await expect(third.getByText('Thiết bị này chưa được đăng ký')).toBeVisible();
+  await expect(third.getByText('Mã xác nhận không đúng hoặc đã hết hạn')).toBeVisible();
 
   // Other accounts don't need a code on this phone.
   await press(third, 'Đóng');

@@ -14,7 +14,7 @@ async function openLastYear(page: Page) {
 
 test('a sewing worker reads a year of pay and what a month has brought', async ({ page }) => {
   await openLastYear(page);
-  const months = page.getByRole('button', { name: /^\d+( ?[\d,]{6,}){3}$/ });
+  const months = page.getByRole('button', { name: /^Tháng: \d+ .*Còn nhận: [\d,]+$/ });
   await expect(months).toHaveCount(12);
   const march = months.nth(2);
   const remaining = /[\d,]+$/.exec((await march.locator('> *').last().textContent())!)![0];

@@ -152,8 +152,15 @@ export const DAY = scaleSize(40);
 const gap = scaleSize(2);
 
 const styles = StyleSheet.create({
-  header: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
-  title: { alignItems: 'center', columnGap: scaleSize(10), flexDirection: 'row' },
+  header: { alignItems: 'center', flexDirection: 'row' },
+  title: {
+    alignItems: 'center',
+    columnGap: scaleSize(10),
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+  },
   month: font(16, 'bold', AppColors.blackMVA),
   week: { flexDirection: 'row', marginBottom: gap },
   weekday: {

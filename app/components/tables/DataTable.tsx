@@ -25,6 +25,8 @@ interface Props<T> extends WhyEmpty {
   headTextColor?: string;
   textSize?: number;
   onRowPress?: (row: T) => void;
+  /** For rows to press: screen readers read such a row as a whole, each text after its column's title. */
+  readsTitles?: boolean;
   /** The background of a row. */
   rowColor?: (row: T) => string | undefined;
   /** Rows that stand out, such as those that sum up others. */
@@ -64,6 +66,7 @@ export function DataTable<T>({
   saysLoading,
   nextStep,
   onRowPress,
+  readsTitles,
   rowColor,
   isBold,
   isChosen,
@@ -93,6 +96,7 @@ export function DataTable<T>({
           backgroundOf={({ background }) => background?.(item)}
           detailsOf={({ details }) => details?.(item)}
           pressedOf={({ pressed }) => pressed?.(item)}
+          readsTitles={readsTitles}
         />
       );
       const below = renderBelow?.(item);
@@ -117,7 +121,7 @@ export function DataTable<T>({
         </>
       );
     },
-    [columns, textSize, onRowPress, rowColor, isBold, isChosen, wrapRow, renderBelow],
+    [columns, textSize, onRowPress, readsTitles, rowColor, isBold, isChosen, wrapRow, renderBelow],
   );
   const keyOf = (row: T, index: number) => String(idOf(row, index));
   const rowKey = distinctKeys(onRefresh ? [] : asList(rows), keyOf);

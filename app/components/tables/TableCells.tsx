@@ -50,7 +50,12 @@ interface CellProps {
   largest?: number;
   /** Maximum number of lines; longer text ends in "…". */
   lines?: number;
+  /** Screen readers read it before the text. */
+  title?: string;
 }
+
+const isText = (content: ReactNode) =>
+  typeof content === 'number' || (typeof content === 'string' && content !== '');
 
 export function TableCell({
   children,
@@ -66,12 +71,14 @@ export function TableCell({
   label,
   largest,
   lines,
+  title,
 }: CellProps) {
   const look = [styles.cell, { alignItems: sides[side], backgroundColor: background, width }, style];
   const text = (
     <WholeText
       maxFontSizeMultiplier={largest}
       numberOfLines={lines}
+      aria-label={title && isText(children) ? `${title}: ${children}` : undefined}
       style={[
         styles.text,
         font(textSize),
@@ -114,6 +121,8 @@ interface Props<T> {
   backgroundOf?: (column: Column<T>) => string | undefined;
   detailsOf?: (column: Column<T>) => TooltipLine[] | undefined;
   pressedOf?: (column: Column<T>) => ReturnType<NonNullable<Column<T>['pressed']>> | undefined;
+  /** Screen readers read each text after its column's title. */
+  readsTitles?: boolean;
 }
 
 /** One line of a table. */
@@ -127,6 +136,7 @@ export function TableCells<T>({
   backgroundOf,
   detailsOf,
   pressedOf,
+  readsTitles,
 }: Props<T>) {
   const all = Math.max(
     100,
@@ -144,6 +154,7 @@ export function TableCells<T>({
       details={detailsOf?.(column)}
       {...pressedOf?.(column)}
       largest={LARGEST}
+      title={readsTitles ? column.title : undefined}
       style={column.pressed && styles.thumb}
     >
       {textOf(column, index)}

@@ -8,12 +8,13 @@ import { DeviceNotRegisteredSheet } from './DeviceNotRegisteredSheet';
 
 interface Props extends TextInputProps {
   ref: ReturnType<typeof useInputRef>;
+  isRejected: boolean;
   guideOpen: boolean;
   onGuide: (open: boolean) => void;
 }
 
 /** The code that a new phone needs from the one that is signed in, with the guide to it. */
-export const DeviceCodeField = ({ ref, guideOpen, onGuide, ...input }: Props) => (
+export const DeviceCodeField = ({ ref, isRejected, guideOpen, onGuide, ...input }: Props) => (
   <>
     <AppTextInput
       style={styles.field}
@@ -24,6 +25,7 @@ export const DeviceCodeField = ({ ref, guideOpen, onGuide, ...input }: Props) =>
     </TouchableOpacity>
     <DeviceNotRegisteredSheet
       visible={guideOpen}
+      codeRejected={isRejected}
       onClose={() => {
         onGuide(false);
         // Waits for a frame, as the closing sheet returns the focus to the element that had it before.

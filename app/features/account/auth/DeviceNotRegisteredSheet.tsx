@@ -11,13 +11,19 @@ const guides = ['b1', 'b2', 'b3'].map(
 
 interface Props {
   visible: boolean;
+  codeRejected: boolean;
   onClose: () => void;
 }
 
 /** Explains how a new phone gets its login code from the one that is signed in. */
-export function DeviceNotRegisteredSheet({ visible, onClose }: Props) {
+export function DeviceNotRegisteredSheet({ visible, codeRejected, onClose }: Props) {
   return (
     <BottomSheet visible={visible} onClose={onClose} title="CẢNH BÁO LỖI" titleColor={AppColors.danger}>
+      {codeRejected && (
+        <Text style={styles.rejected} role="alert">
+          Mã xác nhận không đúng hoặc đã hết hạn.
+        </Text>
+      )}
       <Text style={styles.text}>
         <Text style={styles.strong}>Thiết bị này chưa được đăng ký</Text>
         {' , cần phải mở máy đã đăng nhập trước đó ra để lấy mã code đăng nhập sang máy mới.\n\n'}
@@ -45,6 +51,7 @@ function Guide({ uri, label }: { uri: string; label: string }) {
 const styles = StyleSheet.create({
   text: { ...font(16, 'medium'), lineHeight: scaleSize(24) },
   strong: AppTexts.title,
+  rejected: { ...AppTexts.title, color: AppColors.danger, marginBottom: scaleSize(10) },
   heading: { marginTop: scaleSize(20), textAlign: 'center' },
   guides: {
     alignItems: 'center',

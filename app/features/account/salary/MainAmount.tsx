@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { WholeText } from '@/components/texts/WholeText';
 import { Strings } from '@/i18n';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 import { formatMoney } from '@/utils/formatMoney';
@@ -18,12 +19,12 @@ interface Props {
 export const MainAmount = ({ label, value }: Props) => (
   <View style={styles.box}>
     <Text style={styles.text}>{label}</Text>
-    <Text style={styles.amount}>{amountText(value, '₫')}</Text>
+    <WholeText style={styles.amount}>{amountText(value, '₫')}</WholeText>
   </View>
 );
 
 const styles = StyleSheet.create({
   box: { alignItems: 'center', gap: scaleSize(4), padding: scaleSize(16) },
   text: { ...AppTexts.note, textAlign: 'center' },
-  amount: font(28, 'bold', AppColors.green),
+  amount: { ...font(28, 'bold', AppColors.green), maxWidth: '100%' },
 });

@@ -24,7 +24,8 @@ export const FunctionTile = memo(function FunctionTile({ data, style }: Props) {
           iconComp
         )}
       </View>
-      <Text style={styles.label} numberOfLines={4}>
+      {/* Larger letters would break words in two. */}
+      <Text style={styles.label} numberOfLines={4} maxFontSizeMultiplier={1.6}>
         {name.toUpperCase()}
       </Text>
       {badge && (

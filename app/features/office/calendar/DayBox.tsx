@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
     minHeight: scaleSize(40),
     padding: scaleSize(6),
   },
-  time: { ...font(12, 'medium600'), width: scaleSize(50) },
+  time: { ...font(12, 'medium600'), minWidth: scaleSize(50) },
   text: { ...AppTexts.fine, flex: 1 },
   waits: font(11, 'italic', AppColors.mangoTango),
   rest: { flexGrow: 1, minHeight: scaleSize(8) },

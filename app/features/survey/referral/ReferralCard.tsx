@@ -1,6 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
+import { WholeText } from '@/components/texts/WholeText';
 import { openLink } from '@/platform/links';
 import { AppColors, AppMetrics, AppTexts, commonStyles, font, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
@@ -36,7 +37,7 @@ export function ReferralCard({ referral, onPress }: Props) {
           aria-label={`Gọi ${hoTen}: ${soDienThoai}`}
         >
           <Icon name="call" size={scaleSize(18)} color={AppColors.secondary2} />
-          <Text style={styles.number}>{soDienThoai}</Text>
+          <WholeText style={styles.number}>{soDienThoai}</WholeText>
         </TouchableOpacity>
       )}
     </View>
@@ -69,5 +70,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleSize(10),
     rowGap: scaleSize(2),
   },
-  number: { ...AppTexts.link, textAlign: 'center' },
+  number: { ...AppTexts.link, maxWidth: '100%', textAlign: 'center' },
 });

@@ -31,14 +31,16 @@ export default function AuthLogin() {
   const [locked, setLocked] = useState<string>();
   const showConfirmCode = locked !== undefined;
   const needsCode = locked === '' || locked === username;
+  const [rejectedCode, setRejectedCode] = useState('');
   const [showGuide, setShowGuide] = useState(false);
   const passwordInput = useInputRef();
   const codeInput = useInputRef();
   const texts = Strings.screens.auth;
 
-  const tellFailure = useCallback((of: string, ...[code, message]: Parameters<OnError>) => {
+  const tellFailure = useCallback((of: string, sentCode: string, ...[code, message]: Parameters<OnError>) => {
     if (code !== 'AUTH_LOCKED') return void dispatch(showLoginError(code, message));
     setLocked(of);
+    setRejectedCode(sentCode);
     setShowGuide(true);
   }, []);
 
@@ -46,7 +48,7 @@ export default function AuthLogin() {
 
   // Shows why an automatic sign-in has failed.
   useEffect(() => {
-    if (params.error) tellFailure(params.username ?? '', params.error.code, params.error.message);
+    if (params.error) tellFailure(params.username ?? '', '', params.error.code, params.error.message);
   }, [params.error, params.username, tellFailure]);
 
   /** The last key may not have reached the state yet when Enter follows: then `typed` has the field's own text. */
@@ -62,7 +64,7 @@ export default function AuthLogin() {
     } else {
       dispatch(
         submitLogin({ username, password: sent, confirmCode: code }, null, (...failure) =>
-          tellFailure(username, ...failure),
+          tellFailure(username, code, ...failure),
         ),
       );
     }
@@ -101,6 +103,7 @@ export default function AuthLogin() {
             onChangeText={setConfirmCode}
             returnKeyType="next"
             onSubmitEditing={({ nativeEvent }) => signIn({ code: nativeEvent.text })}
+            isRejected={rejectedCode !== '' && rejectedCode === confirmCode.trim()}
             guideOpen={showGuide}
             onGuide={setShowGuide}
           />

@@ -82,6 +82,7 @@ const styles = StyleSheet.create({
     borderColor: AppColors.lightGrey,
     borderRadius: scaleSize(8),
     borderWidth: 1,
+    columnGap: scaleSize(8),
     flexDirection: 'row',
     minHeight: scaleSize(48),
     paddingHorizontal: scaleSize(12),

@@ -4,6 +4,7 @@ import { useFetch } from '@/components/hooks/useFetch';
 import { DataPlaceholder } from '@/components/placeholders/EmptyState';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { FetchedScroll } from '@/components/screens/FetchedScroll';
+import { WholeText } from '@/components/texts/WholeText';
 import { Strings } from '@/i18n';
 import { useParams } from '@/navigation/useParams';
 import { isAllOmitted } from '@/services/response/isAllOmitted';
@@ -18,7 +19,7 @@ import type { RewardOfYear } from '../types';
 const RewardRow = ({ title = '', value = '' }: { title?: string; value?: string | number }) => (
   <View style={styles.row}>
     <Text style={[styles.text, styles.title]}>{title}</Text>
-    <Text style={[styles.text, styles.value]}>{value}</Text>
+    <WholeText style={[styles.text, styles.value]}>{value}</WholeText>
   </View>
 );
 
@@ -66,5 +67,5 @@ const styles = StyleSheet.create({
   },
   text: { ...AppTexts.rowTitle, padding: scaleSize(10) },
   title: { borderRightColor: AppColors.lineDivider, borderRightWidth: 1, flex: 1 },
-  value: { textAlign: 'right', width: scaleSize(130) },
+  value: { textAlign: 'right', width: '45%' },
 });

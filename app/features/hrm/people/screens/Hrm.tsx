@@ -53,7 +53,11 @@ const optionsOf = (
   tabBarIcon: ({ focused, color }) => (
     <View style={styles.tab}>
       <Icon name={focused ? icon : `${icon}-outline`} size={scaleSize(size)} color={color} />
-      {focused && <Text style={[styles.label, { color }]}>{label}</Text>}
+      {focused && (
+        <Text style={[styles.label, { color }]} numberOfLines={1} maxFontSizeMultiplier={1.4}>
+          {label}
+        </Text>
+      )}
     </View>
   ),
 });

@@ -15,7 +15,7 @@ interface Cell {
 
 interface Props<C> extends Pick<
   ComponentProps<typeof AppSectionList>,
-  'dataSource' | 'onRefresh' | 'onLoadMore' | 'loadMore' | 'emptyText' | 'nextStep'
+  'dataSource' | 'onRefresh' | 'refreshing' | 'onLoadMore' | 'loadMore' | 'emptyText' | 'nextStep'
 > {
   cells: MaybeList<C>;
   /** How many stand side by side. */

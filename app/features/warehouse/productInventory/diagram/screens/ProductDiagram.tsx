@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useCallback, useState } from 'react';
 
 import { useSearch } from '@/components/hooks/useSearch';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
@@ -6,7 +6,7 @@ import { LocationCell } from '@/components/locations/LocationCell';
 import { LocationDiagram } from '@/components/locations/LocationDiagram';
 import { BranchField } from '@/components/select/BranchField';
 import { navigate } from '@/navigation/NavigationService';
-import { dispatch } from '@/store/dispatch';
+import { dispatchAndWait } from '@/store/dispatch';
 import { useAppSelector } from '@/store/hooks';
 import { requestKeyOf } from '@/store/pagedList';
 import { AppColors } from '@/theme';
@@ -26,6 +26,12 @@ export default function ProductDiagram() {
   const query = { maCN, type: 1, search };
   // Pull to refresh sends the query without `type`. Its response counts as one to the normal query.
   const pulled = getListProductDiagram({ maCN, search }, false);
+  const [refreshing, setRefreshing] = useState(false);
+  const refresh = async () => {
+    setRefreshing(true);
+    await dispatchAndWait(pulled);
+    setRefreshing(false);
+  };
   const isPulled = listTrucQuan.requestKey === requestKeyOf(pulled);
   const answers = isPulled ? requestKeyOf(getListProductDiagram(query, false)) : listTrucQuan.requestKey;
   const renderCell = useCallback(
@@ -60,7 +66,8 @@ export default function ProductDiagram() {
           titleOf={titleOf}
           renderCell={renderCell}
           search={search}
-          onRefresh={() => dispatch(pulled)}
+          refreshing={refreshing}
+          onRefresh={() => void refresh()}
         />
       )}
     />

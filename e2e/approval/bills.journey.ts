@@ -85,7 +85,7 @@ test('a bill opened from a push can be decided, and no other in its place', asyn
   await expect(page.getByRole('button', { name: 'HỦY DUYỆT' })).toBeDisabled();
 });
 
-test('who goes on before a decision has arrived hears that it failed', async ({ page, backEnd }) => {
+test('reports a failed decision after the user has left the bill', async ({ page, backEnd }) => {
   await signIn(page, people.accountant);
   await openApprovals(page, 'Phiếu xuất thành phẩm');
   await bill(page, 'PXTP-0001').click();
@@ -98,7 +98,10 @@ test('who goes on before a decision has arrived hears that it failed', async ({ 
   await expect(bill(page, 'PXTP-0001')).toBeVisible();
 });
 
-test('a bill signed by who goes back at once no longer waits in the list', async ({ page, backEnd }) => {
+test('removes a signed bill from the list, even if the user went back before the response', async ({
+  page,
+  backEnd,
+}) => {
   await signIn(page, people.accountant);
   await openApprovals(page, 'Phiếu xuất thành phẩm');
   await bill(page, 'PXTP-0001').click();
@@ -112,7 +115,7 @@ test('a bill signed by who goes back at once no longer waits in the list', async
   await expect(bill(page, 'PXTP-0001')).toHaveCount(0);
 });
 
-test('searches that hang leave room for what is opened next', async ({ page, backEnd }) => {
+test('opens another list while searches hang', async ({ page, backEnd }) => {
   await signIn(page, people.accountant);
   await openApprovals(page, 'Phiếu xuất thành phẩm');
   await expect(bill(page, 'PXTP-0001')).toBeVisible();
@@ -124,7 +127,10 @@ test('searches that hang leave room for what is opened next', async ({ page, bac
   await expect(page.getByRole('button', { name: 'ĐNTT-' }).first()).toBeVisible();
 });
 
-test('kinds of bills missing for want of the rights come with another try', async ({ page, backEnd }) => {
+test('shows the kinds of bills after a retry if the user’s rights failed to load', async ({
+  page,
+  backEnd,
+}) => {
   backEnd.fault('GET /zund/api/approval/permission', { lost: 'request', times: 1 });
   await signIn(page, people.accountant);
   await press(page, 'Phê duyệt');

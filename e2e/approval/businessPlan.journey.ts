@@ -41,7 +41,9 @@ test('a business plan is read with its materials and decided', async ({ page }) 
   await expect(button(page, 'Chi nhánh: Xưởng may Sông Hậu')).toBeVisible();
 });
 
-test('a second variant can be decided where nobody tells whether it already is', async ({ page }) => {
+test('lets the user decide a second variant if the response doesn’t say whether it is approved', async ({
+  page,
+}) => {
   await signIn(page, people.manager);
   await openApprovals(page, 'Phương án kinh doanh');
   await tab(page, 'Chờ duyệt P2').click();

@@ -34,7 +34,10 @@ test('a transfer is approved over two levels by two people', async ({ page, othe
   await expect(row(director, 'QĐ-0001')).toContainText('Đã duyệt');
 });
 
-test('a list goes on where its end was reached while it loaded again', async ({ page, backEnd }) => {
+test('loads the next page if the user reaches the end of a list while it reloads', async ({
+  page,
+  backEnd,
+}) => {
   await signIn(page, people.manager);
   await openApprovals(page, 'Điều chuyển thiết bị');
   await row(page, 'QĐ-0001').click();

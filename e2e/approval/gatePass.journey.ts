@@ -35,7 +35,7 @@ test('a gate pass is found by its state, approved a step, and refused to who may
   await expect(row(page, 'PXRC-0004')).toHaveCount(0);
 });
 
-test('who comes too late to decide sees what is left to decide', async ({ page, otherPhone }) => {
+test('shows the next decision if a colleague has already made this one', async ({ page, otherPhone }) => {
   for (const [phone, person] of [
     [page, people.manager],
     [otherPhone, people.accountant],
@@ -54,10 +54,7 @@ test('who comes too late to decide sees what is left to decide', async ({ page, 
   await expect(button(page, 'Phê duyệt 2')).toHaveCount(0);
 });
 
-test('a pass that fails to load leaves nothing of the one before to decide about', async ({
-  page,
-  backEnd,
-}) => {
+test('shows nothing of the former pass if the next one fails to load', async ({ page, backEnd }) => {
   const open = async (id: number) => {
     const data = { type: 'PhieuRaCong_Detail', id };
     backEnd.outside.push(people.manager, `Phiếu ${id}`, 'Phiếu ra cổng chờ bạn duyệt', data);

@@ -184,7 +184,7 @@ test('a signature is given for the level that was seen alone, also if its reply 
   await expect(button(otherPhone, 'Duyệt 2')).toBeEnabled();
 });
 
-test("units and departments that did not load stand in nobody's way", async ({ page, backEnd }) => {
+test('loads units and departments again when they are needed after a failure', async ({ page, backEnd }) => {
   backEnd.fault('GET /zund/api/overtime/branches', { lost: 'request', times: 1 });
   backEnd.fault('GET /zund/api/overtime/departments', { delay: 60_000, times: 1 });
   await signIn(page, people.manager);
@@ -199,7 +199,10 @@ test("units and departments that did not load stand in nobody's way", async ({ p
   await choose(page, 'Phòng ban: Chưa chọn', 'Tổ cắt');
 });
 
-test('a request submitted by who goes back at once is listed as it was stored', async ({ page, backEnd }) => {
+test('lists a submitted request as saved, even if the user went back before the response', async ({
+  page,
+  backEnd,
+}) => {
   await signIn(page, people.manager);
   await openApprovals(page, 'Làm thêm giờ');
   const request = row(page, /^Xưởng may Đồng Xanh/).first();

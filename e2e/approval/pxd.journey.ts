@@ -53,7 +53,7 @@ test('a PXĐ bill goes to the next level, and the list keeps its filter', async 
   await expect(row(page, 'PXĐ-0001')).toHaveCount(0);
 });
 
-test('a question about one bill is never answered for another', async ({ page, backEnd }) => {
+test('closes the question about a bill when another bill is opened', async ({ page, backEnd }) => {
   const open = (id: number) => openFromPush(page, backEnd, id);
   await signInToListen(page, people.manager);
   await open(1);
@@ -63,7 +63,7 @@ test('a question about one bill is never answered for another', async ({ page, b
   await expect(button(page, 'Xác nhận')).toHaveCount(0);
 });
 
-test('an answer that comes late leaves alone the bill that was opened meanwhile', async ({
+test('keeps showing the open bill when a late response for another one arrives', async ({
   page,
   backEnd,
 }) => {

@@ -53,7 +53,9 @@ test('a filter holds when it is applied, and another unit empties the team', asy
   await expect(filter).toHaveText('{"unit":"Xưởng may 2","team":"Xưởng may 2 - Tổ 3"}');
 });
 
-test('people are told apart by code, stay chosen under another unit, and can be none', async ({ page }) => {
+test('tells people with the same name apart, keeps them when the unit changes, and lets the user remove all', async ({
+  page,
+}) => {
   const invited = page.getByTestId('invited');
   const person = (name: string | RegExp) => page.getByRole('checkbox', { name });
   const open = () => press(page, 'Người tham gia');

@@ -59,7 +59,7 @@ test('what is being written stays under what a notification opens, and goes only
   await expect(button(page, 'Bỏ')).toHaveCount(0);
 });
 
-test('a form left while it was on its way is there again if that failed, and is stored once', async ({
+test('restores a form that was left in flight if sending fails, and saves it once', async ({
   page,
   backEnd,
 }) => {
@@ -110,7 +110,10 @@ test('what is typed outlasts crashes, until it is discarded', async ({ page }) =
   await expect(plate).toHaveValue('');
 });
 
-test('what is on its way when the phone closes the app may be stored', async ({ page, backEnd }) => {
+test('warns that a form may be saved if the phone closed the app while sending it', async ({
+  page,
+  backEnd,
+}) => {
   const plate = page.getByLabel('Biển số xe (*)');
   await signIn(page, people.guard);
   await press(page, 'Xe ra vào');

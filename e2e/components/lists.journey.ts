@@ -75,7 +75,9 @@ test('a paged list asks once for each page, stops at the end and starts anew whe
   await expect(asked).toHaveText(`Đã hỏi: ${pages.join(', ')}, Kho vải 1`);
 });
 
-test('what a list shows is what was asked', async ({ page }) => {
+test('never shows rows of the former filter, also if the new one fails or finds nothing', async ({
+  page,
+}) => {
   await page.getByRole('tab', { name: 'Theo trang' }).click();
   const asked = page.getByText('Đã hỏi');
   await expect(page.getByText('Phiếu 1000')).toBeVisible();

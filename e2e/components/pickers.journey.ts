@@ -70,7 +70,7 @@ test('several are chosen, also from another list, until OK', async ({ page }) =>
   await expect(page.getByText('Người họp: 2')).toBeVisible();
 });
 
-test('a choice comes back with what it was asked for', async ({ page }) => {
+test('returns a photo to the row that it was requested for', async ({ page }) => {
   await button(page, 'Ảnh cho dòng 2').click();
   await page.getByRole('radio', { name: 'Chụp ảnh' }).click();
   await expect(page.getByText('camera cho dòng 2')).toBeVisible();

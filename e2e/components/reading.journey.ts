@@ -39,10 +39,7 @@ test('the fields above a list are filled with it, also when it comes at the seco
   await expect(button(page, 'Chi nhánh: Xưởng may Sông Hậu')).toBeVisible();
 });
 
-test('a choice whose name is still to come is said not to be known, never to be missing', async ({
-  page,
-  backEnd,
-}) => {
+test('shows a choice whose name isn’t loaded yet as unknown, not as missing', async ({ page, backEnd }) => {
   backEnd.fault('GET /zund/api/meetingroom/units', { status: 503, times: 1 });
   await signIn(page, people.manager);
   await press(page, 'Phòng họp');

@@ -76,7 +76,7 @@ test('a finding is handed to two people, who accept and mend it', async ({ page,
   await expect(picture(page, 'Ảnh 2')).not.toHaveJSProperty('naturalWidth', 0);
 });
 
-test('of two findings without an answer, the first of which he did not wait for, both are there again', async ({
+test('restores both findings if neither was saved, though the user had left the first in flight', async ({
   page,
   backEnd,
 }) => {
@@ -110,7 +110,7 @@ test('of two findings without an answer, the first of which he did not wait for,
   await expect(found).toHaveValue('');
 });
 
-test('a finding that may be stored since yesterday leaves nothing to the next one', async ({
+test('starts the next finding empty and with today’s date after one that may have been saved yesterday', async ({
   page,
   backEnd,
 }) => {
@@ -135,7 +135,7 @@ test('a finding that may be stored since yesterday leaves nothing to the next on
   expect(await day()).not.toBe(yesterday);
 });
 
-test('who has something to mend sees how much, and what is emptied stays so', async ({ page }) => {
+test('shows how many findings the user has to fix, and keeps emptied dates empty', async ({ page }) => {
   await signIn(page, people.mechanic);
   await openScreen(page, 'GembaWalkTab');
   const mine = page.getByRole('tab', { name: /Của tôi/ });
@@ -160,7 +160,7 @@ test('who has something to mend sees how much, and what is emptied stays so', as
   await expect(rows).toHaveCount(waiting - 1);
 });
 
-test('what two people change of a finding at a time stays, and where it is the same one of them decides', async ({
+test('merges two people’s changes to a finding, and asks if both have changed the same field', async ({
   page,
   otherPhone,
 }) => {

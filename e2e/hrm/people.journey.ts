@@ -40,7 +40,7 @@ test('a colleague is found by name and by code, followed, and then stands among 
   await expect(row(page, 'Cao Minh Đức').filter({ visible: true })).toBeVisible();
 });
 
-test('somebody followed already stays so, pressed before the phone knows of it', async ({
+test('never unfollows somebody because the list of followed people failed to load', async ({
   page,
   backEnd,
 }) => {
@@ -84,7 +84,7 @@ test('the directory is narrowed by unit, though the units came only at the secon
   await expect(row(page, 'Lê Văn Bình')).toBeVisible();
 });
 
-test('what was searched for stands there again after people were chosen for a group', async ({ page }) => {
+test('keeps a search in the directory while people are chosen for a group', async ({ page }) => {
   await signIn(page, people.manager);
   await press(page, 'Mạng xã hội');
   await tab(page, 'Danh bạ').click();

@@ -111,7 +111,7 @@ test('pulled down, the feed is read anew while the user reads on', async ({ page
   await expect(page.getByText('Đang tải', { exact: true })).toBeHidden();
 });
 
-test('what was written waits in the composer, and goes again only by the will of who wrote it', async ({
+test('keeps an unfinished post, and sends one without a response again only if its author says so', async ({
   page,
   backEnd,
 }) => {

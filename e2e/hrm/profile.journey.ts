@@ -61,7 +61,7 @@ test('a relative is added once the back end agrees, changed and deleted; nothing
   await expect(page.getByText('Trần Thu Cúc')).toBeHidden();
 });
 
-test("nobody's record stands under another name, however late a change is answered", async ({
+test('never shows one person’s record under another’s name, however late responses arrive', async ({
   page,
   backEnd,
 }) => {

@@ -29,7 +29,7 @@ test('an idea of pictures alone is opened and decided like the others', async ({
   await expect(otherPhone.getByText('DUYỆT THÀNH CÔNG')).toBeVisible();
 });
 
-test('approved without an answer, an idea stands at its next level, and that is what is asked about', async ({
+test('shows an idea at its next level after an approval whose response was lost', async ({
   page,
   backEnd,
 }) => {

@@ -24,9 +24,7 @@ test('a tile opens its function and the way back leads home; an area not built y
   expect(await page.evaluate(() => localStorage.getItem('history_menu'))).toBe('[1,2]');
 });
 
-test('a screen that could not be fetched is one that can be tried again, not the end of the app', async ({
-  page,
-}) => {
+test('offers a retry if a screen’s code can’t be loaded', async ({ page }) => {
   await signIn(page, people.worker);
   await page.route('**/Salary-*.js', route => route.abort());
   await page.getByRole('button', { name: 'Lương', exact: true }).click();

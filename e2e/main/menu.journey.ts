@@ -58,7 +58,7 @@ test('whoever may make codes for others does so in the sheet', async ({
   await expect(page.getByText(/^\d{6}$/)).toBeHidden();
 });
 
-test('a code that takes long shows only where it was asked for, while that is open', async ({
+test('shows a late login code only where it was requested, and only while that is open', async ({
   page,
   backEnd,
 }) => {

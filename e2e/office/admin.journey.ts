@@ -81,7 +81,7 @@ test('a setting of each kind is changed once confirmed', async ({ page }) => {
   await expect(comments.getByRole('radio', { name: 'Không' })).toBeChecked();
 });
 
-test('a long send covers the screen it was started on, and no other', async ({ page, backEnd }) => {
+test('covers only the screen on which a long request was started', async ({ page, backEnd }) => {
   const goOn = backEnd.fault('POST /zund/api/admin/server/sync', { delay: 60_000 });
   await openAdminTool(page, 'Đồng bộ dữ liệu');
   const sign = page.getByRole('progressbar');

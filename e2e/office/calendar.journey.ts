@@ -91,7 +91,7 @@ test('entries made, changed and deleted without network are sent when it returns
   await expect(manager.getByText('Trần Thu Hà - Giám đốc nhà máy', { exact: true })).toBeVisible();
 });
 
-test('a series that was to end some day goes on once that day is emptied', async ({ page }) => {
+test('continues a series without end once its last day is removed', async ({ page }) => {
   const [, month, year] = today();
   await signIn(page, people.manager);
   await openCalendar(page);
@@ -144,7 +144,7 @@ test('an entry on its way when the app is closed is there once', async ({ page, 
   await expect(page.getByText('Họp chuyền')).toHaveCount(1);
 });
 
-test("whose calendars are followed stays chosen when it couldn't be stored", async ({ page, backEnd }) => {
+test('keeps the chosen positions in the filter if saving them fails', async ({ page, backEnd }) => {
   await signIn(page, people.manager);
   await openCalendar(page);
   await press(page, 'Bộ lọc');
@@ -240,7 +240,7 @@ test('an invitee sees when a meeting takes place by now, though the list dates f
   await expect(manager.getByText('Bỏ nội dung chưa lưu?')).toBeVisible();
 });
 
-test('left open for two weeks, the calendar has the present one', async ({ page }) => {
+test('shows the current week after the calendar was left open for two weeks', async ({ page }) => {
   await signIn(page, people.inspector);
   await openCalendar(page);
   const day = (time: number) => button(page, `Thêm lịch ngày ${written(time).slice(0, 5)}`).first();
@@ -295,7 +295,7 @@ test('a restored correction of the title leaves the time that was changed elsewh
   await expect(page.getByRole('radio', { name: '2 giờ' })).toBeChecked();
 });
 
-test('whoever searches again types on behind the last search', async ({ page }) => {
+test('continues the last search text when the search is opened again', async ({ page }) => {
   await signIn(page, people.inspector);
   await openCalendar(page);
   const field = page.getByPlaceholder('Tên nhân viên, tên công việc...');

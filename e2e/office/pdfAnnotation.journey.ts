@@ -44,7 +44,7 @@ test('a page is drawn on, a stroke taken back, and the document saved with the r
   await expect(button(page, 'Save')).toBeVisible();
 });
 
-test('among all pages, clearing is about the one at hand', async ({ page }) => {
+test('clears only the strokes of the current page', async ({ page }) => {
   await signIn(page, people.manager);
   await openScreen(page, 'PdfAnnotate_v2');
   await press(page, 'Vẽ');

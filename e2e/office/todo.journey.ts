@@ -133,7 +133,7 @@ test('a message stays with its to-do when another one is opened before the answe
   await expect(page.getByText('Chuyền 2 xong rồi')).toHaveCount(0);
 });
 
-test('words that got no answer leave the field when they turn up, and can be said once more', async ({
+test('clears a message without a response once it turns out to be saved, and sends the same text again', async ({
   page,
   backEnd,
 }) => {
@@ -160,7 +160,7 @@ test('words that got no answer leave the field when they turn up, and can be sai
   }
 });
 
-test('who confirms a to-do finds the list as it was, before that is read anew', async ({ page, backEnd }) => {
+test('shows the list at once after a to-do is confirmed, while it reloads', async ({ page, backEnd }) => {
   const title = 'Kiểm tra áo mẫu trước khi may đại trà';
   await signIn(page, people.manager);
   await press(page, 'Giao việc');

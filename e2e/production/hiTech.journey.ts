@@ -30,7 +30,7 @@ test('software orders are read by stage, page by page, and opened', async ({ pag
   await expect(page.getByText('Đơn vị đặt')).toBeVisible();
 });
 
-test('orders that take long keep nobody from going back, nor from what is opened then', async ({
+test('lets the user leave a list that is still loading and open something else', async ({
   page,
   backEnd,
 }) => {

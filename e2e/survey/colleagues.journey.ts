@@ -49,7 +49,7 @@ test('two who manage a survey neither stop what the other has started nor undo w
   await expect(manager.getByText('Một phút thôi')).toBeVisible();
 });
 
-test('who joins the presenters while the panel fills in its sheet stands there beside the marks', async ({
+test('adds a new presenter to a sheet that is being filled in, and keeps its marks', async ({
   page: manager,
   otherPhone: member,
 }) => {

@@ -19,7 +19,7 @@ const mockPlayer = {
 };
 jest.mock('expo-audio', () => ({ createAudioPlayer: () => mockPlayer, setAudioModeAsync: async () => {} }));
 
-test('a sound that goes on somewhere is sought once it has loaded: an iPhone would end the app before', async () => {
+test('seeks only once a sound has loaded, as an iPhone would close the app otherwise', async () => {
   const onReport = jest.fn<void, [AudioReport]>();
   const audio = openAudio('https://files/a.mp3', onReport);
   const [[, tell]] = mockPlayer.addListener.mock.calls;

@@ -24,7 +24,7 @@ const sync = (mayRestart: boolean) =>
   );
 const restarts = () => jest.mocked(Updates.reloadAsync).mock.calls.length;
 
-test('the app restarts once for each bundle, and never for one of another native half', async () => {
+test('restarts once for each new bundle, and never for one that needs another build', async () => {
   offer('for an older app', '1.0.0(101)');
   expect(await isBundleOffered()).toBe(false);
   await sync(true);

@@ -15,7 +15,7 @@ function Criterion() {
   );
 }
 
-test('a note that is emptied can be typed on, until its criterion is folded', async () => {
+test('keeps an emptied note open for typing until its criterion is folded', async () => {
   let drawn!: ReactTestRenderer;
   await act(async () => {
     drawn = create(<Criterion />);

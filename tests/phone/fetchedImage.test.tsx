@@ -8,7 +8,7 @@ const failure = (status: number) =>
     ? { error: 'Failed', responseCode: status }
     : { error: `Unexpected HTTP code Response{protocol=h2, code=${status}, message=, url=https://files/a}` };
 
-test('a picture that the server doesn’t have is requested once, and one that it can’t send now again', async () => {
+test('requests a picture again after a server error, but not if the server doesn’t have it', async () => {
   jest.useFakeTimers();
   const onError = jest.fn();
   const show = async (uri: string) => {

@@ -26,7 +26,7 @@ const answer = (status: number) =>
     body: bodyOf(1),
   });
 
-test('a file that a server holds goes up again from the phone, and never the server’s excuse for it', async () => {
+test('downloads a file from the server to send it again, but never sends an error page', async () => {
   const uri = writeFile(new ArrayBuffer(1), '');
   expect(await filePart(uri, 'a.jpg', 'image/jpeg')).toMatchObject({ uri });
   new File(uri).delete();
@@ -41,7 +41,7 @@ test('a file that a server holds goes up again from the phone, and never the ser
   await expect(filePart('https://files/a', 'a.pdf', 'image/jpg')).rejects.toThrow('Không đọc được tệp (500)');
 });
 
-test('a download that a full phone can’t take isn’t blamed on the network', async () => {
+test('reports a full phone, and not a network error, if a download can’t be written', async () => {
   answer(200);
   const writeBytesSync = () => {
     throw new Error('No space left on device');
@@ -51,7 +51,7 @@ test('a download that a full phone can’t take isn’t blamed on the network', 
   await expect(filePart('https://files/a', 'a.pdf', 'image/jpg')).rejects.toThrow('Điện thoại đã hết bộ nhớ');
 });
 
-test('a file that never ends coming holds nobody up for good', async () => {
+test('gives up on a download that never ends', async () => {
   jest.useFakeTimers();
   jest.mocked(fetchFile).mockReturnValue(new Promise(() => {}));
   const part = filePart('https://files/a', 'a.pdf', 'image/jpg').catch(failure => failure);
@@ -60,7 +60,7 @@ test('a file that never ends coming holds nobody up for good', async () => {
   jest.useRealTimers();
 });
 
-test('the back end gets a file under its very name', async () => {
+test('uploads a file under its exact name', async () => {
   const ofTests = globalThis.FormData;
   globalThis.FormData = jest.requireActual('react-native/Libraries/Network/FormData').default;
   const body = emptyForm();

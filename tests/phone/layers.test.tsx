@@ -125,7 +125,7 @@ test.each([
   120_000,
 );
 
-test('a bubble stands under what was pressed, and a press beside it closes it', async () => {
+test('shows a tooltip below what was tapped, and closes it after a tap beside it', async () => {
   const drawn = await drawnAt(
     100,
     40,

@@ -18,7 +18,7 @@ jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () => ({
 
 const person = { id: 0, hoTen: '', tenDonVi: '' };
 
-test('rows that tell nothing fold like the others beside them', async () => {
+test('folds rows without data like the others', async () => {
   const people = coerceTo([person], [{}, { id: 1, hoTen: 'Lan', tenDonVi: 'Tổ 1' }]);
   let drawn!: ReactTestRenderer;
   await act(async () => {
@@ -57,7 +57,7 @@ test('a time that was never told can be entered', async () => {
   await act(async () => drawn.unmount());
 });
 
-test('screen readers find what a swipe uncovers only while it is uncovered', async () => {
+test('hides the buttons behind a row from screen readers until a swipe uncovers them', async () => {
   let drawn!: ReactTestRenderer;
   await act(async () => {
     drawn = create(<SwipeRow buttons={[{ name: 'Xoá', onPress: () => {} }]} />);

@@ -30,7 +30,7 @@ const draw = (content: ReactElement) =>
   });
 afterEach(() => act(async () => screen.unmount()));
 
-test('a page is drawn anew when the user comes back to the screen: Android would show the first one', async () => {
+test('redraws a page when the user returns to the screen, as Android would show the first page', async () => {
   const page = () => <PdfPage uri="file:///a.pdf" page={4} />;
   await draw(page());
   for (const [focused, times] of [
@@ -45,7 +45,7 @@ test('a page is drawn anew when the user comes back to the screen: Android would
   expect(mockViewer).toHaveBeenLastCalledWith(5, undefined, undefined);
 });
 
-test('a file that can’t be read says so, and is read again only when the user wants it, past the copy on the phone', async () => {
+test('reports an unreadable file, and downloads it again only when the user asks', async () => {
   const reload = jest.fn();
   await draw(<PdfFile file={{ uri: 'file:///a.pdf' }} reload={reload} />);
   const shown = () => JSON.stringify(screen.toJSON());

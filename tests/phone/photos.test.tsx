@@ -34,11 +34,11 @@ jest.mock('expo-camera', () => ({
   scanFromURLAsync: async () => [{ data: 'qel.vn', raw: 'https://qel.vn/a?id=5' }],
 }));
 
-test('a code on a photo is read whole, also where Android shortens it', async () => {
+test('reads a code in a photo whole, even if Android shortens it', async () => {
   expect(await codeInPhoto('file:///a.jpg')).toBe('https://qel.vn/a?id=5');
 });
 
-test('a photo is cut where its frame stands, however large it is', async () => {
+test('crops a photo where its frame is, however large the photo is', async () => {
   // Android reports half the size for large pictures.
   jest
     .spyOn(Image, 'getSize')
@@ -149,7 +149,7 @@ test('keeps the small photo outside the cache, which the phone may empty, and de
   expect(new File(uri).exists).toBe(false);
 });
 
-test('a form goes out without a video that is still being fetched only if the user says so', async () => {
+test('waits for a video that is still loading, unless the user sends the form without it', async () => {
   jest.useFakeTimers();
   const ask = jest.spyOn(dialogs, 'ask').mockResolvedValue(false);
   let end = (_: ImagePickerResult) => {};
@@ -176,7 +176,7 @@ test('a form goes out without a video that is still being fetched only if the us
   jest.useRealTimers();
 });
 
-test('Android copies a picked document itself, under the same ending', async () => {
+test('keeps the name and content of a picked document, and its extension where Android copies it', async () => {
   const picked = new File(Paths.cache, 'picked');
   picked.writeSync('report');
   const assets = [{ uri: picked.uri, name: 'Báo cáo.pdf', lastModified: 1 }];
@@ -191,7 +191,7 @@ test('Android copies a picked document itself, under the same ending', async () 
   expect(new File(file.uri).textSync()).toBe('report');
 });
 
-test('an address that was written down is the present one after an update has moved the folders', () => {
+test('finds a saved file after an update has moved the app’s folders', () => {
   const folder = jest.spyOn(Paths, 'cache', 'get').mockReturnValue(new Directory('file:///before/'));
   const written = lastingUri('file:///before/a.jpg');
   folder.mockReturnValue(new Directory('file:///now/'));

@@ -5,7 +5,7 @@ import { AuthSlice } from '@/features/account/auth/slice';
 import { request } from '@/services/request';
 import { startStore } from '@/store/AppStore';
 
-test('Android is told which reads change something, so that it sends them once', async () => {
+test('marks GET requests that change something, so that Android sends them once', async () => {
   startStore([AuthSlice]);
   const marked: boolean[] = [];
   const adapter: AxiosAdapter = async config => {

@@ -86,7 +86,7 @@ jest.mock('@react-native-firebase/messaging', () => ({
   getInitialNotification: async () => null,
 }));
 
-test('the message that has launched the app leads to its record once, also where the system starts the app anew', async () => {
+test('opens the message that launched the app once, even if the system restarts the app', async () => {
   const storage = jest.requireMock('@react-native-async-storage/async-storage');
   const opened: string[] = [];
   for (const message of ['first', 'first', 'second', 'first']) {
@@ -100,7 +100,7 @@ test('the message that has launched the app leads to its record once, also where
   expect(opened).toEqual(['first', 'second']);
 });
 
-test('an icon gets no number that stays once all is read, or takes the notifications with it', async () => {
+test('puts a number on the icon only on iPhones, as removing it on Android would remove the notifications', async () => {
   await setIconNumber(3);
   await setIconNumber(0);
   expect(mockPhone.iconNumbers).toEqual(Platform.OS === 'ios' ? [3, 0] : []);
@@ -119,7 +119,7 @@ test('Android leaves the question for notifications to the home page, and shows 
   expect(mockPhone.shownIn).toEqual([importance, importance, importance]);
 });
 
-test('a password that outlived the app is nobody’s, one of an app that was updated stays', async () => {
+test('deletes a password left by a deleted app, but keeps it when the app is updated', async () => {
   const kept = { username: 'QEL000102', password: 'demo123' };
   await AsyncStorage.setItem('functions_order', '[]');
   await saveCredentials(kept);
@@ -139,7 +139,7 @@ test('an iPhone stays the one that the back end knows when its app is deleted an
   expect(await device.getUniqueId()).toBe('this phone');
 });
 
-test('an iPhone tells its token and has its topics once Apple has registered it, a moment after the start', async () => {
+test('waits until Apple has registered an iPhone before reading its token and subscribing to topics', async () => {
   const subscribed = subscribeTopic('all');
   setTimeout(() => (mockPhone.isRegistered = true), 300);
   expect(await deviceFacts()).toMatchObject({ firebaseToken: 'token' });
@@ -147,14 +147,14 @@ test('an iPhone tells its token and has its topics once Apple has registered it,
   expect(mockPhone.topics).toEqual(['all']);
 });
 
-test('nobody waits for a push service that can’t be reached', async () => {
+test('goes on without a token if the push service can’t be reached', async () => {
   mockPhone.token = new Promise(() => {});
   const began = Date.now();
   expect(await deviceFacts()).toMatchObject({ serialNumber: 'this phone', firebaseToken: '', osVersion: '' });
   expect(Date.now() - began).toBeLessThan(8000);
 });
 
-test('a message that an iPhone has shown itself, as the app was busy, isn’t there twice', () => {
+test('removes the duplicate of a message that an iPhone has shown itself because the app was busy', () => {
   const late = (type: string) =>
     Object.assign(new Error(), { info: { notification: { request: { trigger: { type } } } } });
   const [[{ handleError }]] = setNotificationHandler.mock.calls;
@@ -163,7 +163,7 @@ test('a message that an iPhone has shown itself, as the app was busy, isn’t th
   expect(mockPhone.dismissed).toEqual(['message']);
 });
 
-test('who hasn’t allowed reminders to the minute is asked once, and told while notifications are off', async () => {
+test('asks once for exact reminders, and tells the user if notifications are off', async () => {
   const ask = jest.spyOn(dialogs, 'ask').mockResolvedValue(false);
   const tell = jest.spyOn(AppGlobals, 'showToast').mockReturnValue(undefined);
   await askForTimelyReminders();

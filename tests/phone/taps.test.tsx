@@ -19,7 +19,7 @@ function App() {
   );
 }
 
-test('the second tap is taken from what has come under the finger, and from nothing else', async () => {
+test('drops a second tap only if something else has come under the finger', async () => {
   let drawn!: ReactTestRenderer;
   await act(async () => void (drawn = create(<App />)));
   const { onStartShouldSetResponderCapture: guard } = drawn.root.find(

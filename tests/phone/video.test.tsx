@@ -26,7 +26,7 @@ const mockPlayer = {
 };
 jest.mock('expo-video', () => ({ useVideoPlayer: () => mockPlayer, VideoView: 'VideoView' }));
 
-test('a video plays only where it should, whatever else is changed', async () => {
+test('keeps a paused video paused when its sound or speed changes', async () => {
   let screen!: ReactTestRenderer;
   const video = (props: object) => <Video source={{ uri: 'https://files/a.mp4' }} {...props} />;
   await act(async () => {
@@ -47,7 +47,7 @@ test('a video plays only where it should, whatever else is changed', async () =>
   await act(async () => screen.unmount());
 });
 
-test('another video in the place of one tells its own length', async () => {
+test('reports the length of a video that replaces another one', async () => {
   const onLoad = jest.fn();
   let screen!: ReactTestRenderer;
   const video = (uri: string) => <Video source={{ uri }} onLoad={onLoad} />;

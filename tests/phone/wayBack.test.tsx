@@ -32,7 +32,7 @@ async function open(screen: () => ReactElement) {
   return app;
 }
 
-test('no swipe leaves a screen while it asks first, or has something to tell', async () => {
+test('disables the swipe back while the screen itself handles going back', async () => {
   let ask = (_first: boolean) => {};
   function Entry() {
     const [asksFirst, setAsksFirst] = useState(false);

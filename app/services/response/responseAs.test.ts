@@ -28,7 +28,7 @@ const whole = {
   hang: [{ ten: 'Vải', soLuong: 2 }],
 };
 
-test('a sound reply is left as it came, with what the sample does not know', () => {
+test('returns a valid response unchanged, with the fields that the sample lacks', () => {
   const reply = { ...whole, mauXe: 'xanh' };
   expect(coerceTo(truck, reply)).toBe(reply);
   // A missing field isn't added: spread over another record, it would hide that record's value.
@@ -63,12 +63,12 @@ test.each([
   });
 });
 
-test('what a record is known by stays a text unless it is a number', () => {
+test('keeps an ID as text unless it is a plain number', () => {
   const ids = ['12', 'L01', '007', ''].map(id => coerceTo({ id: 0 }, { id }).id);
   expect(ids).toEqual([12, 'L01', '007', 0]);
 });
 
-test('what is no list or record at all becomes an empty one', () => {
+test('replaces a value that isn’t a list or record with an empty one', () => {
   expect(coerceTo([truck], 'lỗi')).toEqual([]);
   expect(plain(coerceTo({ ten: '' }, null))).toEqual({ ten: '' });
 });
@@ -119,7 +119,7 @@ test('names fields that a response lacks or has with another type, however deep'
   expect(omittedFields([truck], [{ results: [whole] }])).toEqual(['[]']);
 });
 
-test('what was sent stays where a reply does not tell it, and nothing else does', () => {
+test('keeps a sent change if the next response lacks its field, and only then', () => {
   const read = (came: object) => coerceTo(truck, came);
   const first = read({ id: 7, bienSo: '29C', hang: [{ id: 1, ten: 'Vải' }] });
   const sent = { ...first, bienSo: '30A', giaoLuc: '08:00', taiXe: { ten: 'An' } };
@@ -161,7 +161,7 @@ test.each([[null], [''], [{}], [[]]])(
   },
 );
 
-test('what was sent of a row stays with that one, in lists of thousands too', () => {
+test('keeps a sent change with its own row, also in lists of thousands', () => {
   const rowsOf = (ids: (id: number) => object) =>
     coerceTo(
       [{ id: 0, maCN: '', ghiChu: '' }],

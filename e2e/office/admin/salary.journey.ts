@@ -85,7 +85,10 @@ test("a unit's administrator sees that unit alone, and a month that can't be loa
   await expect(rows(page)).toHaveCount(11);
 });
 
-test('a payslip that takes long does not keep from the table once it was left', async ({ page, backEnd }) => {
+test('opens the table again while a payslip that the user has left is still loading', async ({
+  page,
+  backEnd,
+}) => {
   await signIn(page, people.manager);
   await openAdminTool(page, 'Bảng lương');
   backEnd.fault('GET /zund/api/admin/salary/detail', { delay: 30_000 });

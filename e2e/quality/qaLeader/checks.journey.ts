@@ -112,7 +112,7 @@ test('a team is checked with a photo of its error, and the check stored after a 
   await expect(row(page, /chuyền may 5 - AK-2201/)).toHaveCount(0);
 });
 
-test('a check needs a count at the end of the line; one already mended is kept, and filled in by two', async ({
+test('refuses a check without an end-of-line count, never deletes a fixed one, and merges what two people enter', async ({
   page,
   otherPhone: colleague,
 }) => {

@@ -235,9 +235,7 @@ test('scanned rolls that a colleague has issued are marked, and those on the bil
   await expect(button(page, 'Xuất 0 cây')).toBeDisabled();
 });
 
-test('the page of a tab that is not in front stays as it was while another screen is on top', async ({
-  page,
-}) => {
+test('keeps the chosen day of a hidden tab while another screen is open', async ({ page }) => {
   await signIn(page, people.storekeeper);
   await openScreen(page, 'CottonListContainer');
   await press(page, /^Ngày: /);

@@ -181,7 +181,7 @@ test('pieces are moved on the plan, and what was put in by mistake is deleted', 
   await expect(row(page, /^C2-1.*Còn 285 chỗ/)).toBeVisible();
 });
 
-test('who finds pieces gone that he wanted to let go sees what is left of them', async ({
+test('shows what is left if a colleague has already taken some of the pieces', async ({
   page,
   otherPhone,
 }) => {

@@ -18,12 +18,12 @@ jest.mock('expo-secure-store', () => ({
 
 const { open, look, drawAnew } = signedInApp();
 
-test('whoever has signed in since the start needn’t do so again when Android draws the app anew', async () => {
+test('keeps the user signed in when Android recreates the app’s view', async () => {
   await drawAnew();
   await until(async () => (await look(), getCurrentRouteName() === 'Home'));
 }, 300_000);
 
-test('scanned rolls stay when Android draws the app anew, and go when the user leaves their screen', async () => {
+test('keeps scanned rolls when Android recreates the app’s view, until the user leaves their screen', async () => {
   const rolls = () => AppStore.getState().UpdateLocationReducer.listItemDetail;
   await open('UpdateLocation');
   await act(async () => void dispatch(UpdateLocationSlice.update({ listItemDetail: [deliveredRoll] })));

@@ -55,7 +55,7 @@ test('the tile counts unread messages, and no other tile does', () => {
   expect(withChatBadge(functions, 0)[0].badgeNumber).toBe(0);
 });
 
-test('a message brings its room up; one of a room not known yet asks for the rooms', () => {
+test('moves a room to the top when a message arrives, and asks for a reload if the room is unknown', () => {
   const room = coerceTo(chatRoom, { roomName: 'Chuyền 5', countMember: 3, time: at(0) });
   const rooms = [
     { ...room, roomID: 8, countNewMsg: 0 },
@@ -68,7 +68,7 @@ test('a message brings its room up; one of a room not known yet asks for the roo
   expect(withLastMessage(rooms, message(9, { idNhom: 1 }), true)).toBeUndefined();
 });
 
-test('rooms that were asked for before one was read or a message came tell nothing old', () => {
+test('keeps messages and read marks that are newer than a late response with the rooms', () => {
   const room = (roomID: number, countNewMsg: number, lastMessage: string) =>
     coerceTo(chatRoom, {
       roomID,
@@ -164,7 +164,7 @@ test('administrators stand first, members without a role last', () => {
   expect(byRole(members).map(({ role }) => role)).toEqual(['Admin', 'Member', '']);
 });
 
-test('the room of a chat is known in whatever form it is told', () => {
+test('finds the ID of a chat’s room in every form of the response', () => {
   const forms = [7, '7', { idGroup: 7 }, { roomID: '7', id: 1 }, [{ idGroup: 7 }, { idGroup: 7 }], [7]];
   expect(forms.map(toldRoom)).toEqual(forms.map(() => 7));
   const none = [true, 'Thành công', 0, {}, { idGroup: 0 }, [], null, undefined];

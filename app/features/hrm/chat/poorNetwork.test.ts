@@ -30,7 +30,7 @@ afterEach(() => dispatchAndWait(doLogout()));
 
 const breakConnection = () => void (socket.io.engine as { close: () => void }).close();
 
-test('a connection that breaks after the sign-in has run out comes back with a new one', async () => {
+test('reconnects with a new token if the old one has expired', async () => {
   AppStore.dispatch(updateAuthState({ token: 'expired' }));
   jest.spyOn(Math, 'random').mockReturnValue(0.01);
   breakConnection();
@@ -40,7 +40,7 @@ test('a connection that breaks after the sign-in has run out comes back with a n
   expect(AppStore.getState().AuthReducer.token).not.toBe('expired');
 });
 
-test('the phone is connected again as soon as it has a network, and no longer once signed out', async () => {
+test('reconnects as soon as there is a network, but not after signing out', async () => {
   const online = jest.spyOn(navigator, 'onLine', 'get');
   const report = (isOnline: boolean) => {
     online.mockReturnValue(isOnline);
@@ -59,7 +59,7 @@ test('the phone is connected again as soon as it has a network, and no longer on
   expect(socket.active).toBe(false);
 });
 
-test('the connection rests in the background, so that messages come as notices, and coming back renews it', async () => {
+test('disconnects in the background, so that messages arrive as notifications, and reconnects on return', async () => {
   const visibility = jest.spyOn(document, 'visibilityState', 'get');
   const turn = (state: DocumentVisibilityState) => {
     visibility.mockReturnValue(state);
@@ -88,7 +88,7 @@ test('the connection rests in the background, so that messages come as notices, 
   expect(socket.connected).toBe(true);
 });
 
-test('a server that hangs up is called again after a pause, which is longer each time', async () => {
+test('reconnects after the server has disconnected, with a longer pause after each failure', async () => {
   const chance = jest.spyOn(Math, 'random').mockReturnValue(0);
   // As if the server had said goodbye.
   (socket as unknown as { ondisconnect: () => void }).ondisconnect();
@@ -134,7 +134,7 @@ test('messages of another room are counted without asking the server, unless it 
   jest.restoreAllMocks();
 });
 
-test('the rooms are read again where a message came while they were read', async () => {
+test('reloads the rooms if a message arrives while they are loading', async () => {
   const route = 'GET /zund/api/hrm/chat/rooms';
   await until(() => chat().listRoomChat.length);
   jest.spyOn(Math, 'random').mockReturnValue(0);
@@ -147,7 +147,7 @@ test('the rooms are read again where a message came while they were read', async
   jest.restoreAllMocks();
 });
 
-test('the rooms are read again once the phone is connected again, also while a former request hangs', async () => {
+test('reloads the rooms on reconnecting, even while an earlier request hangs', async () => {
   const route = 'GET /zund/api/hrm/chat/rooms';
   await until(() => chat().listRoomChat.length);
   jest.spyOn(Math, 'random').mockReturnValue(0);
@@ -168,7 +168,7 @@ test('restores a message that was being sent when the session expired', async ()
   expect(chat()).toMatchObject({ chatSending: [], chatDrafts: { [ROOM]: { text: 'Em nghe\nDạ' } } });
 });
 
-test('messages come back where an answer got lost, and are stored once and in order when sent again', async () => {
+test('returns messages to the field after a lost response, and saves them once and in order when resent', async () => {
   open();
   await dispatchAndWait(actions.getHrm_ChatDetail({ idNhom: ROOM }));
   await fault('POST /zund/api/hrm/chat/messages', { lost: 'reply', times: 1 });
@@ -183,7 +183,7 @@ test('messages come back where an answer got lost, and are stored once and in or
   expect(texts().lastIndexOf('Một')).toBe(2);
 });
 
-test('what is stored though no answer came leaves the field once it shows, and written again is another message', async () => {
+test('clears a message from the field once it turns out to be saved, and sends the same text again as a new one', async () => {
   open();
   await dispatchAndWait(actions.getHrm_ChatDetail({ idNhom: ROOM }));
   await fault('POST /zund/api/hrm/chat/messages', { lost: 'reply', times: 1 });

@@ -9,7 +9,7 @@ test.each([
   [{ soCCCD: '07919000000', matTruoc: photo, matSau: photo }, undefined],
 ])('%j is refused with %p', (form, refusal) => expect(validateCccd(form)).toBe(refusal));
 
-test('a scanned card gives its number, with a warning where its older number is another', () => {
+test('reads the number of a scanned card, and warns if its older number differs', () => {
   expect(readNumber('0791|0234|Hà', '0234')).toEqual({ soCCCD: '0791', warning: undefined });
   expect(readNumber('0791|0234|Hà', '0235')).toMatchObject({
     soCCCD: '0791',

@@ -41,7 +41,7 @@ test('a long thread loses no comment when one is deleted between its pages, and 
   expect(told()).toBe(before - gone);
 });
 
-test('a reply reads the page of its comment alone, and is found wherever that has moved', async () => {
+test('reloads only the page of a comment after a reply, and finds the reply if the comment has moved', async () => {
   await dispatchAndWait(submitLogin({ username: 'QEL000001', password: 'demo123' }));
   await read(false);
   while (thread().next) await read(true);

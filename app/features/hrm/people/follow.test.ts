@@ -12,7 +12,7 @@ afterEach(() => dispatchAndWait(doLogout()));
 
 const maNS_follow = 'QEL000423';
 
-test('followed once and let go once, also where the answer to the first got lost', async () => {
+test('follows and unfollows once each, even if the first response was lost', async () => {
   await dispatchAndWait(submitLogin({ username: 'QEL000001', password: 'demo123' }));
   const press = () => dispatchAndWait(onFollowUserHrm({ maNS_follow }));
   const isFollowed = () => AppStore.getState().HrmReducer.listFollowUser.includes(maNS_follow);

@@ -2,7 +2,7 @@ import type { Contact } from '../types';
 import { contactQuery, lettersOf, noFilter, validateFilter } from './contacts';
 import { tabOf } from './tabs';
 
-test('a search goes out in lower case with its tones, and a filter only where it narrows', () => {
+test('searches in lower case with tones, and sends only filters that narrow the list', () => {
   const all = { lst_DonVi: null, sex: null, yFrom: null, yTo: null };
   expect(contactQuery('Đỗ HÙNG ', noFilter)).toEqual({ ...all, search: 'đỗ hùng ' });
   const dataYear = { from: '1990', to: '' };
@@ -18,7 +18,7 @@ test('a search goes out in lower case with its tones, and a filter only where it
   });
 });
 
-test('years of birth are refused where the first comes after the last', () => {
+test('rejects a range of birth years that ends before it begins', () => {
   const refused = (from: string, to: string) => !!validateFilter({ ...noFilter, dataYear: { from, to } });
   expect([refused('1990', '1980'), refused('1980', '1980'), refused('1990', '')]).toEqual([
     true,
@@ -27,7 +27,7 @@ test('years of birth are refused where the first comes after the last', () => {
   ]);
 });
 
-test('people stand under the letter of the given name, whatever its tone, and within it as they came', () => {
+test('groups people by the first letter of their given name without its tone, and keeps their order', () => {
   const names = ['Đức', 'ân', ' Ánh', '(mới)', 'Dũng', 'An', ''];
   const sections = lettersOf(names.map(ten => ({ ten }) as Contact));
   expect(sections.map(({ title, data }) => [title, data.map(({ ten }) => ten)])).toEqual([

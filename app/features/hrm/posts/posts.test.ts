@@ -43,7 +43,7 @@ test.each<[string, HrmPost, PostStatus, Partial<Asker>, boolean, boolean]>([
   });
 });
 
-test('posts change wherever they are shown, and nowhere else', () => {
+test('updates a post in every list that shows it, and adds new ones only to lists that are loaded', () => {
   const list = (of: string | undefined, ...results: HrmPost[]): PostList => ({
     of,
     results,

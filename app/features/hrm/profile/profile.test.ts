@@ -45,7 +45,7 @@ test('a relative is refused until name, relation, birthday, sex and address are 
     expect(refusalsOfRelative({ ...form, ngaySinh })).toEqual({ dateOfBirth: 'Ngày sinh không đúng' });
 });
 
-test('an entry goes out as it came, but for what was changed; days are written in full', () => {
+test('sends unchanged fields as they were loaded, and dates with two-digit days and months', () => {
   const { id, ...record } = relative;
   const form = { ...relativeForm(relative), ngaySinh: '5/3/1957' };
   expect(recordOfRelative(form)).toEqual({ ...record, dienThoai: '', ngaySinh: '05/03/1957' });
@@ -58,7 +58,7 @@ test('an entry goes out as it came, but for what was changed; days are written i
   });
 });
 
-test('a colleague fills the form, and the relation is still to be told', () => {
+test('fills the form with a chosen colleague, but still asks for the relation', () => {
   const told = { maNS_ID: 413, maNS: 'QEL000413', hoDem: 'Lý Thu', ten: 'Sương', gioiTinh: false };
   const colleague = coerceTo(relativeCandidate, told);
   const form = formOfCandidate(colleague);
@@ -73,7 +73,7 @@ test('a job can end on the day it began, not before', () => {
   expect(refusals('')).toEqual({ denNgay: 'Ngày nghỉ không đúng' });
 });
 
-test('a record is read whatever its headings and lists are called, but for what says nothing', () => {
+test('reads the sections of a record whatever their fields are called, and leaves out those that say nothing', () => {
   const line = { label: 'Mã nhân sự', value: 'QEL000405' };
   const read = readSections([
     { type: 'work', tieuDe: 'Công việc', danhSach: [line] },

@@ -18,7 +18,7 @@ const react = (idReaction: number) => {
   return dispatchAndWait(onReactionHrm_Post({ idPost, typePost, idReaction }));
 };
 
-test('the last reaction is the one that stays, after quick taps and after an answer that got lost', async () => {
+test('saves the last reaction after quick taps, and after a lost response', async () => {
   await dispatchAndWait(submitLogin({ username: 'QEL000001', password: 'demo123' }));
   await readPosts();
   await Promise.all([1, 0, 1, 3].map(react));

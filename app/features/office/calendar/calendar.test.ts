@@ -101,7 +101,7 @@ test.each([
   expect(shown(splitCalendarEntry(row, from, nextSunday))).toEqual(pieces),
 );
 
-test('what is repeated every day leaves out Sundays, unless it began on one', () => {
+test('skips Sundays in a daily series, unless it began on one', () => {
   const daily = (start: string) =>
     splitCalendarEntry(entry(`${start}T08:00`, `${start}T09:00`, { lapLai: 1 }), monday, nextSunday);
   expect(daily('2026-12-14')).toHaveLength(12);
@@ -110,7 +110,7 @@ test('what is repeated every day leaves out Sundays, unless it began on one', ()
 
 const period = { from: '14/12/2026', to: '27/12/2026' };
 
-test('the week list shows the last day of the period and of what is repeated, and nothing outside', () => {
+test('includes the last day of the period and of a series in the week list, and nothing beyond', () => {
   const daily = { lapLai: 1, ketThucLapLai: at('2026-12-16') };
   expect(shown(shownIn(period, entry('2026-12-12T08:00', '2026-12-12T09:00', daily)))).toEqual([
     '14/12 08:00-09:00',
@@ -139,7 +139,7 @@ test('what is repeated shows in the weeks that are listed, however long ago it b
   expect(since('2026-12-14T08:00', '2026-12-16T10:00', 1)).toHaveLength(3);
 });
 
-test('a changed entry takes the place of all its days, for everybody who has it', () => {
+test('replaces all days of a changed entry, in everybody’s calendar', () => {
   const an = { userID: 8, hoTen: 'An' };
   const long = entry('2026-12-15T08:00', '2026-12-17T09:00');
   const list = weekList([long, { ...long, userThucHien: an }, { ...entry('', ''), id: 0 }], period);
@@ -193,7 +193,7 @@ test.each([
   expect(startingAt({ start: from, end: to }, dayjs(start)).end.format('DD/MM HH:mm')).toBe(end);
 });
 
-test('a reminder moves with the start, and what could not be loaded stays as the server has it', () => {
+test('moves a reminder with the start, and sends nothing for fields that couldn’t be loaded', () => {
   const held = entry('2026-12-16T10:00', '2026-12-16T11:00', {
     thongBao1: at('2026-12-16T09:45'),
     diaDiem: 'Kho',
@@ -210,7 +210,7 @@ test('a reminder moves with the start, and what could not be loaded stays as the
   expect(recordOf(form, undefined)).toMatchObject({ id: null, invites: [], roomID: null });
 });
 
-test('a series can neither have ended nor end before it begins', () => {
+test('rejects a series that ends in the past or before it begins', () => {
   const form = { ...formOf(undefined, dayjs()), title: 'Họp', repeat: 1, start: dayjs().add(9, 'day') };
   const refusal = (days: number) =>
     refusalsOfEntry({ ...form, end: form.start, repeatEnd: dayjs().add(days, 'day') }).repeatEnd;
@@ -242,7 +242,7 @@ test('days bear the names of Sundays, holidays and the founding day', () => {
   expect(label('2026-11-22')).toBe('Ngày thành lập QEL');
 });
 
-test('days stand two by two, a Sunday alone, and Tuesdays never at the left', () => {
+test('shows two days in a row, Sundays alone, and Tuesdays always on the right', () => {
   const rows = (first: string, count: number) =>
     dayRows(daysFrom(dayjs(first), count)).map(row => row.map(day => day?.date()));
   expect(rows('2026-12-14', 7)).toEqual([[14, 15], [16, 17], [18, 19], [20]]);
@@ -250,7 +250,7 @@ test('days stand two by two, a Sunday alone, and Tuesdays never at the left', ()
   expect(weekStarts(period).map(day => day.date())).toEqual([14, 21]);
 });
 
-test("the page of a person's year holds titles as they are, whatever they look like", () => {
+test('escapes titles on the page with a person’s year', () => {
   const months = Array.from({ length: 12 }, (_, index) => dayjs('2026-12-01').add(index, 'month'));
   const titles = ['todo2 date2 $& {style1}', '<script>alert(1)</script>'];
   const entries = titles.flatMap(tenCongViec =>

@@ -139,7 +139,7 @@ test('an entry beyond the listed weeks, sent while its screen was open, is delet
   expect(await inMonth()).not.toContain('Nghỉ phép');
 });
 
-test('an entry whose reply got lost is sent again, changed meanwhile, and is one all the same, as are its photos', async () => {
+test('saves an entry and its photos once if it is changed and resent after a lost response', async () => {
   const photo = (filename: string): CalendarImage => ({
     local: true,
     path: 'data:image/jpeg;base64,AAAA',
@@ -158,7 +158,7 @@ test('an entry whose reply got lost is sent again, changed meanwhile, and is one
   expect(await holdsUnsent()).toBe(false);
 });
 
-test('an entry over which the server has failed is looked for before it goes again', async () => {
+test('looks for an entry on the server before resending it after a server error', async () => {
   await fault(POST, { status: 503, times: 3 });
   const made = await create(record('Trực xưởng'));
   expect(made.pendingSave).toBeDefined();
@@ -185,7 +185,7 @@ test('an entry whose reply got lost, and that was deleted on the phone, is delet
   expect(await holdsUnsent()).toBe(false);
 });
 
-test('of equal entries each one is itself, whichever answers got lost', async () => {
+test('tells equal entries apart, whichever requests and responses were lost', async () => {
   const stored = async () => (await onServer()).filter(({ tieuDe }) => tieuDe?.startsWith('Ca đêm'));
   const lose = (lost: 'request' | 'reply') => fault(POST, { lost, times: 1 });
   const first = await create(record('Ca đêm'));
@@ -207,7 +207,7 @@ test('of equal entries each one is itself, whichever answers got lost', async ()
   expect(await holdsUnsent()).toBe(false);
 });
 
-test('the user goes on after a while, and what he then changes and deletes is so when the server answers', async () => {
+test('lets the user change and delete entries in flight, and sends that once the server responds', async () => {
   const [wait, now] = [setTimeout, Date.now];
   const soon: any = (run: () => void, ms: number) => wait(run, ms === 20_000 ? 100 : ms);
   const patience = jest.spyOn(globalThis, 'setTimeout').mockImplementation(soon);
@@ -228,7 +228,7 @@ test('the user goes on after a while, and what he then changes and deletes is so
   expect(meetings.map(({ tieuDe }) => tieuDe)).toEqual(['Họp chuyền 5']);
 });
 
-test('a title changed without network leaves time and guests as they have become meanwhile', async () => {
+test('keeps time and guests that were changed elsewhere when a title corrected offline is sent', async () => {
   const guest = { maNS_ID: 421, maNS: 'QEL000421', hoTen: 'Nguyễn Hoàng Sơn' };
   const made = await create(record('Họp khách'));
   await fault(PUT, { lost: 'request', times: 1 });
@@ -242,7 +242,7 @@ test('a title changed without network leaves time and guests as they have become
   expect(formatDate(entry?.thoiGianBatDau, 'HH:mm')).toBe('14:00');
 });
 
-test('a corrected title leaves the guests who were invited elsewhere since the form was opened', async () => {
+test('keeps guests who were invited elsewhere while the title was being corrected', async () => {
   const guest = { maNS_ID: 421, maNS: 'QEL000421', hoTen: 'Nguyễn Hoàng Sơn' };
   const made = await create(record('Họp khách'));
   await requests.update(made.id!, record('Họp khách', { invites: [guest] }));
@@ -250,7 +250,7 @@ test('a corrected title leaves the guests who were invited elsewhere since the f
   expect((await requests.askInvites(made.id!)).data).toMatchObject([{ hoTen: guest.hoTen }]);
 });
 
-test('a refusal is told: at once nothing is kept, later the entry waits until it can be sent', async () => {
+test('drops an entry that is rejected at once, and keeps one rejected later until it can be sent', async () => {
   const entries = (await onServer()).length;
   await create(record('Hai', { roomID: 999 }));
   expect(await holdsUnsent()).toBe(false);
@@ -356,7 +356,7 @@ test('a to-do deleted in the calendar leaves the to-do lists, its child jobs the
   expect(AppStore.getState().TodoReducer.delivered.results).toEqual(others);
 });
 
-test('a to-do that was changed shows so where it stands, however far its list was read', async () => {
+test('updates a changed to-do in its list, however many pages are loaded', async () => {
   await dispatchAndWait(getListTodoDelivered());
   const { delivered } = AppStore.getState().TodoReducer;
   AppStore.dispatch(updateListTodoState({ delivered: { ...delivered, page: 3 } }));
@@ -370,7 +370,7 @@ test('a to-do that was changed shows so where it stands, however far its list wa
   });
 });
 
-test('what is stored and deleted while the lists are on their way shows all the same', async () => {
+test('keeps what was saved and deleted while the lists were loading', async () => {
   await onServer();
   const gone = await create(record('Thừa'));
   await dispatchAndWait(getListTodoDelivered());

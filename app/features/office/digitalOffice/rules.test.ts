@@ -30,7 +30,7 @@ test('departments stand below those they belong to; one whose parent is missing 
   ]);
 });
 
-test('a department whose name others have too is told by the one it belongs to', () => {
+test('adds the parent’s name to departments that share a name', () => {
   const department = (ID: number, TenBoPhan: string, idCapCha?: number) =>
     coerceTo(sample, { ID, idCapCha, TenBoPhan });
   const tree = departmentTree([
@@ -64,7 +64,7 @@ test.each([
   expect(listOf({ status_route, choDuyet })).toBe(list);
 });
 
-test('an action carries what was entered, but the fields of its button win', () => {
+test('sends what was entered with an action, unless its button sets the same field', () => {
   const button = {
     Active: '1',
     Url: 'https://office/x?a=1',
@@ -79,7 +79,7 @@ test('an action carries what was entered, but the fields of its button win', () 
   expect(activeButtons(buttons).map(({ key }) => key)).toEqual(['on', 'NutKy']);
 });
 
-test('a paper goes to somebody of a department', () => {
+test('refuses to forward a document until a department and a person are chosen', () => {
   const form = { hanXuLy: dayjs(), ghiChu: '' };
   const [all, office] = [0, 7].map(ID => coerceTo(sample, { ID }));
   const person = (told: object) => coerceTo(staffMember, told);
@@ -90,12 +90,12 @@ test('a paper goes to somebody of a department', () => {
   expect(staffText(person({ TenHienThi: 'Lan', ChucVu: 'Thủ kho' }))).toBe('Lan (Thủ kho)');
 });
 
-test('who has not decided yet has neither approved nor refused', () => {
+test('treats a decision without a date as still to be made', () => {
   expect(verdictOf({ ThoiGianDuyet: undefined, isDuyet: true })).toBe('waits');
   expect(verdictOf({ ThoiGianDuyet: '2026-05-04', isDuyet: false })).toBe('refused');
 });
 
-test('who decides and which files there are is read under any name', () => {
+test('finds the approvers and files of a document whatever their fields are called', () => {
   const [an, binh] = [{ NhanVienDuyet: 'An', isDuyet: 1 }, { NhanVienDuyet: 'Bình' }];
   const detail = {
     TenVanBan: 'Thư mời',

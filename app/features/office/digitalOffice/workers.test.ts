@@ -30,7 +30,7 @@ test('nobody without a login name is signed in to the digital office', async () 
 describe('signed in', () => {
   beforeAll(() => dispatchAndWait(submitLogin({ username: 'QEL000001', password: 'demo123' })));
 
-  test('the first calls sign in by themselves, and a refused token is replaced once', async () => {
+  test('signs in on the first requests, and replaces a rejected token once', async () => {
     await Promise.all(
       [actions.getDM_Filter_VPS(), actions.VPS_traCuu_Chung(false, search)].map(dispatchAndWait),
     );
@@ -78,7 +78,7 @@ describe('signed in', () => {
     expect(shown).not.toHaveBeenCalled();
   });
 
-  test('a document in the viewer stays what it is while another one is opened, and an error page is none', async () => {
+  test('keeps a document open in the viewer when another one is opened, and never shows an error page as one', async () => {
     let made = 0;
     URL.createObjectURL = () => `blob:${++made}`;
     URL.revokeObjectURL = jest.fn();

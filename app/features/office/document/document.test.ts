@@ -11,7 +11,7 @@ beforeAll(startFeatures);
 
 const state = () => AppStore.getState().DocumentsReducer;
 
-test('a load of the former search never writes into the list of the new one', async () => {
+test('ignores a late response to the former search', async () => {
   await dispatchAndWait(submitLogin({ username: 'QEL000001', password: 'demo123' }, () => {}));
   await dispatchAndWait(changeVBNBFilter({ search: '' }));
   const goOn = await fault('GET /zund/api/vbnb', { replyDelay: 30_000, times: 1 });

@@ -19,7 +19,7 @@ const item = (maNS_ID: number, fields: Partial<KpiManualItem> = {}): KpiManualIt
   ...fields,
 });
 
-test('who can still be graded stands first', () => {
+test('lists people who can still be graded first', () => {
   const rows = rowsOf([
     item(1, { nhomChucDanh: 3 }),
     item(2, { daTinhLuong: true }),
@@ -48,7 +48,7 @@ test.each([
   expect([isToSave(row), isOutside(row)]).toEqual([saved, wrong]);
 });
 
-test('what is sent names a grader of its own rows, and what stays behind whose it is', () => {
+test('sends scores with the grader of their rows, and names the people whose scores are left out', () => {
   const [first, second, third] = rowsOf([item(1), item(2), item(3, { maNS_ID_DanhGia: undefined })]);
   const graded = [
     { ...first, newDiem: '90' },
@@ -68,7 +68,7 @@ test('what is sent names a grader of its own rows, and what stays behind whose i
   expect(leftOut([...graded, { ...third, newDiem: '' }])).toBeUndefined();
 });
 
-test('a score that another leader has given meanwhile is named before it is replaced', () => {
+test('names a score that another leader has saved meanwhile before replacing it', () => {
   const [row] = rowsOf([item(1)]);
   const named = (stored: number) =>
     replacedScores([{ ...row, newDiem: '110' }], [item(1, { diem_ThucHien: stored })]);

@@ -24,7 +24,7 @@ test.each([
   expect(inUnit(unit as MeetingRoomItem, 9).donViID).toBe(donViID);
 });
 
-test('a room is complete with its name, seats and every device', () => {
+test('accepts a room only with a name, a whole number of seats and complete devices', () => {
   const device = { key: 1, deviceName: 'Máy chiếu', quantity: '03', status: 1 };
   const room = { tenPhongHop: 'A1', soGhe: '12', devices: [device] };
   expect(validateRoom(room)).toBeUndefined();
@@ -40,7 +40,7 @@ test('a room is complete with its name, seats and every device', () => {
   expect([validateRoom(bare), validateRoom(bare, 1)]).toEqual([undefined, expect.any(String)]);
 });
 
-test('a booking nobody was chosen for says so, one whose people were all taken out counts none', () => {
+test('sends no number of people if nobody was ever chosen, and 0 if all were removed', () => {
   const start = dayjs('2024-06-05T14:15:00+07:00');
   const form = { noiDung: '', ghiChu: '', start, end: start.add(1, 'hour') };
   expect(bookingOf(7, form)).toMatchObject({

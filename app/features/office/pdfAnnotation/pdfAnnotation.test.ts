@@ -67,7 +67,7 @@ test('a colour is read from three or six digits; anything else writes no file', 
   );
 });
 
-test('the eraser takes the strokes it touches; a page is seen whole', () => {
+test('erases only the strokes that are touched, and fits a whole page into the view', () => {
   expect(erased([stroke], { x: 112, y: 26 })).toEqual([]);
   expect(erased([stroke], { x: 60, y: 14 })).toEqual([]);
   expect(erased([stroke], { x: 10, y: 40 })).toEqual([stroke]);

@@ -16,7 +16,7 @@ test('a step that is edited keeps its place and its tick, a new one goes last', 
   expect(newStep().id).not.toBe(added.id);
 });
 
-test('each of the three lists has a search of its own, and none answers what only a back end could', () => {
+test('changes only the list that is searched, and nothing for actions that need a back end', () => {
   const sent = [
     actions.updateREQUESTState({ searchingWord: 'kho' }),
     actions.getListREQUEST(true, 'vải'),

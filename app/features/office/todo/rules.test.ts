@@ -6,7 +6,7 @@ const noon = dayjs('2026-03-02T12:00:00+07:00');
 const user = { userID: 7, maNS: 'QEL000007', hoDem: 'Lê Thị', ten: 'Hoa' };
 const todo = newTodo(user, noon);
 
-test('a job is late by when it was done, else by now', () => {
+test('compares the deadline with the time of completion, or with the present if a job is unfinished', () => {
   const end = noon.valueOf();
   const cases: [done: boolean, at: number | undefined, now: number, late: boolean][] = [
     [true, end + 1, end - 5, true],

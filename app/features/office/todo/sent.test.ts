@@ -13,7 +13,7 @@ const merged = (own: Partial<TodoForm>, newest: Partial<TodoForm>, tried: Partia
     ...newest,
   });
 
-test('what others have done since an old screen was opened stays, and never half of it', async () => {
+test('keeps colleagues’ changes to a to-do, or replaces conflicting ones as a whole if the user agrees', async () => {
   const theirs = { ...inState(DONE, noon), thoiGianKetThuc: noon.add(5, 'day') };
   expect(await merged({ tenViec: 'Cắt lại' }, theirs)).toEqual({ ...todo, ...theirs, tenViec: 'Cắt lại' });
   expect(ask).not.toHaveBeenCalled();
@@ -30,7 +30,7 @@ test('what others have done since an old screen was opened stays, and never half
   ]);
 });
 
-test('who got no answer is not asked about his own change, though it is told otherwise', async () => {
+test('doesn’t ask about the user’s own unconfirmed change, even if the server returns it differently', async () => {
   ask.mockReset();
   const colleague = { userID: 8, maNS: 'QEL000008', hoTen: 'Trần An' };
   const sent = {

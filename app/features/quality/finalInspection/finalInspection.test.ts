@@ -49,7 +49,7 @@ test.each<[what: string, defects: PreFinalDefect[], verdict: number]>([
   expect(verdictOf(defects, sample)).toBe(verdict);
 });
 
-test('a stored verdict is the one that was chosen, older ones are told by their text', () => {
+test('reads a verdict from its number, or from its text if an older round has none', () => {
   expect(
     [
       { kq_KiemTra: 0, ketQua_KiemTra: 'true' },
@@ -100,7 +100,7 @@ test('only the newest round can be changed', () => {
   expect(validateEdit(3, { lanKiemTra: 3 })).toBe(false);
 });
 
-test('what is saved of a corrected round: stored defects also where they were taken back', () => {
+test('sends counts of 0 for a saved defect that was removed from a round', () => {
   const stored = defectsOf([
     { ...storedDefect, ma_Loi: 'A', kiemTra_HoanThien_ID: 7, ma_ViTri: '2', loiChinh: 3 },
     { ...storedDefect, ma_Loi: 'B' },
@@ -122,7 +122,7 @@ test('what is saved of a corrected round: stored defects also where they were ta
   expect(added).toMatchObject({ bThem: true, kiemTra_HoanThien_ID: 0, ma_TaiLieu: '0' });
 });
 
-test('the checklist is stored without what passed, and read back whole', () => {
+test('saves only points of the checklist that didn’t pass, and restores the others as passed', () => {
   const stored = {
     ...storedConfig,
     listCheck: [
@@ -150,7 +150,7 @@ const line = (iD_ThongTinPO: string, soLuong: number, ngay_XuatHang = '') => ({
   ngay_XuatHang,
 });
 
-test('a shipment keeps its lines when it is opened again, and leaves with the last of them', () => {
+test('restores the lines of a reopened shipment, and rejects quantities above what is offered', () => {
   const offered = [line('1', 100, '2026-03-05'), line('2', 50, '2026-03-10'), line('3', 0)];
   const first = { ...newShipment(order), iD_ThongTinPO: '2', soLuongPO: '30' };
   const lines = linesOf(first, offered);
@@ -216,7 +216,7 @@ test('merges the changes of two people who have edited different fields of a shi
   ]);
 });
 
-test('new shipments that were stored without an answer are changed by their numbers, not added once more', async () => {
+test('updates new shipments that were saved without a response, instead of adding them again', async () => {
   const shipment = (lanXuat: number, iD_ThongTinPO: string) => ({
     ...shipmentRound,
     lanXuat,
@@ -255,7 +255,7 @@ test('new shipments that were stored without an answer are changed by their numb
   ]);
 });
 
-test('a corrected round keeps what colleagues have stored of it, but for what both have changed', () => {
+test('merges colleagues’ changes into a corrected round, and names those that it replaces', () => {
   const paper = (duongDan_File: string) => ({ duongDan_File, ten_File: 'a.jpg', fileType: 'image/jpeg' });
   const begun = { ...round, documents: [paper('1'), paper('2')] };
   const own = { ...begun, ghiChu: 'Thùng 9', noiKiemTra: 2, documents: [paper('2'), paper('file:///3')] };

@@ -73,7 +73,7 @@ const cells = <T>({
   total?: unknown;
 }) => [...rows.map((row, at) => columns.map(({ text }) => text(row, at))), total];
 
-test('fees add up, also of a customer who has a column of his own', () => {
+test('adds up fees, including those of customers with a column of their own', () => {
   const master = [
     { tenDayDu: 'Xưởng may Sông Hậu', idChiNhanh: 2, phiThu: 1500, KISARAGI: '2500.4', khachKhac: null },
     { tenDayDu: 'Xưởng may Đồng Xanh', idChiNhanh: 3, phiThu: 100, khachKhac: 0.4 },
@@ -93,7 +93,7 @@ test('the lines of a report name the kind of sample', () => {
   expect(total[4]).toBe('42');
 });
 
-test('a kind of report takes along only the choices it shows', () => {
+test('sends only the filters that the chosen kind of report shows', () => {
   const branch = { maChiNhanh: '11', tenChiNhanh: '' };
   const customer = { ID: 22, TenDanhMuc: '' };
   const room = { ID: 33, TenDanhMuc: '', id_ChiNhanh: '' };

@@ -47,7 +47,7 @@ test('marks every word that a label lacks or spells differently', () => {
   expect(marked(['ONE TWO'], ['ONX TWX'])).toEqual(['[ONE TWO]']);
 });
 
-test('compared with another sample a label is stored as it is then, and what was found wrong stays', () => {
+test('saves a new result for a label compared with another sample, and restores the old one with the first', () => {
   const [sample, other] = [shot('SIZE M'), { ...shot('SIZE L'), id: 'other' }];
   const check = { ...compareLabel(sample, shot('SIZE L')), textError: 'Sai cỡ' };
   const session = newSession('');
@@ -65,20 +65,20 @@ test('compared with another sample a label is stored as it is then, and what was
   expect(comparedAnew(sample, comparedAnew(other, check))).toEqual(check);
 });
 
-test('the sample itself stays without marks for the next label', () => {
+test('leaves the sample unmarked when a label is compared with it', () => {
   const sample = shot('SIZE M');
   compareLabel(sample, shot('SIZE L'));
   expect(sample).toEqual(shot('SIZE M'));
 });
 
-test('likeness counts shared pairs of characters, each as often as it is there', () => {
+test('measures similarity by shared pairs of characters, counting repeated pairs', () => {
   expect(bigramSimilarity('night', 'nacht')).toBe(0.25);
   expect(bigramSimilarity('aaaa', 'aa')).toBe(0.5);
   expect(bigramSimilarity('a b', 'ab')).toBe(1);
   expect(bigramSimilarity('a', 'ab')).toBe(0);
 });
 
-test('texts differ by the characters that are left over', () => {
+test('returns the characters that the second text lacks', () => {
   expect(charDifference('VIETNAM', 'VIETNAN')).toBe('M');
   expect(charDifference('100%COTTON', '100%COTN')).toHaveLength(2);
   expect(charDifference('ABC', '')).toBe('ABC');

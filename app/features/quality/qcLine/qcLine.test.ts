@@ -24,7 +24,7 @@ beforeAll(startFeatures);
 
 const zero = { tongKiem: 0, kiemDat: 0, kiemLoi: 0, huyBo: 0, daSua: 0 };
 
-test('a repaired garment was inspected twice', () => {
+test('counts a repaired garment as inspected twice', () => {
   const fixed = rules.counted(rules.counted(zero, 'error'), 'fixed');
   expect(fixed).toEqual({ ...zero, tongKiem: 2, kiemDat: 1, daSua: 1 });
   // The error was found yesterday, and its repair is today's first inspection.
@@ -33,7 +33,7 @@ test('a repaired garment was inspected twice', () => {
 
 const error = (maLoi: number, tenNguyenNhan = 'May') => ({ maLoi, tenNguyenNhan }) as ChosenError;
 
-test('errors are counted by their code until they are repaired, and drawn by their cause', () => {
+test('counts errors by their code, and draws them by their cause', () => {
   const tally = rules.tallyWith(
     [{ ...error(1), soLoi: 2, phongBanID: 45 } as TallyEntry],
     [error(1), error(1), error(2, 'Máy'), error(3)],
@@ -55,7 +55,7 @@ test('errors are counted by their code until they are repaired, and drawn by the
   ]);
 });
 
-test('a garment is repaired when its last error is, and counts where it was found', () => {
+test('treats a garment as repaired after its last error, and counts it only where it was found', () => {
   const line = (maLoi: number) => ({
     idKiem: 1,
     idChiTietSP: 7,
@@ -107,7 +107,7 @@ test('a label that is scanned again replaces the photo of the wrong one, but nev
   expect(withLabel({ image: defect, showsLabel: false }, 'B', second)).toEqual({ qrCode: 'B' });
 });
 
-test('who belongs to no cluster is in every one, and is picked as one of it', () => {
+test('lists people without a cluster in every cluster', () => {
   const staff = [0, 4].map(cumID => ({ maNS: `QEL${cumID}`, cumID }) as LineStaff);
   const clusters = [3, 4].map(cumID => ({ cumID, tenCum: `Cụm ${cumID}` }));
   expect(staffByCluster(clusters, staff).map(({ maNS, cumID }) => [maNS, cumID])).toEqual([
@@ -117,7 +117,7 @@ test('who belongs to no cluster is in every one, and is picked as one of it', ()
   ]);
 });
 
-test('a cause is chosen with all its solutions', () => {
+test('selects and deselects a cause together with its solutions', () => {
   const all = [1, 1, 2].map((id_NguyenNhan, id_GiaiPhap) => ({
     id_NguyenNhan,
     id_GiaiPhap,
@@ -201,7 +201,7 @@ describe('what the phone keeps', () => {
     return got.mock.lastCall![0];
   };
 
-  test('a line is chosen for oneself alone, and broken entries are none', async () => {
+  test('restores the chosen line only for the user who chose it, and ignores a damaged entry', async () => {
     signIn('QEL000102');
     expect(await load()).toBeNull();
     await dispatchAndWait(actions.saveConfig(config));

@@ -6,7 +6,7 @@ import { byCount, causesPie, errorsFigure } from './teamErrors';
 
 const week = { donViID: 101, tuNgay: '15/05/2023', denNgay: '20/05/2023', showType: 1 };
 
-test('a weekly export names its week, one of a range its days', () => {
+test('names a weekly export after its week, and any other after its days', () => {
   expect(describeExport(week, 7)).toEqual({
     name: '7_week_20.xls',
     title: 'Báo cáo QC chuyền tuần 20, loại kiểm: In/EndLine',
@@ -26,7 +26,7 @@ test.each([
   expect(new URL(exportUrl({ ...week, type })).searchParams.get('type')).toBe(asked);
 });
 
-test('offered are the whole week in which a report ends, and its own days', () => {
+test('offers exports of the report’s own days and of the whole week in which it ends', () => {
   const asked = { fromDate: '28/12/2026', toDate: '01/01/2027', type: null, cumKCS: null };
   expect(offeredExports(asked)).toMatchObject([
     { tuNgay: '28/12/2026', denNgay: '03/01/2027', showType: 1, text: 'Tuần 53 (28/12 - 03/01)' },
@@ -45,7 +45,7 @@ test.each([
   expect(errorRate({ tongKiem, kiemLoi, huyBo })).toEqual({ text, color });
 });
 
-test('a unit is known by its id, or else by its name', () => {
+test('finds a unit by its ID, or by its name if the ID is missing', () => {
   const units = [
     { donViID: 101, tenTat: 'Sông Hậu' },
     { donViID: 102, tenTat: 'CN Sông Hậu 2' },
@@ -55,7 +55,7 @@ test('a unit is known by its id, or else by its name', () => {
   expect(unitIdOf({ donViID: undefined, tenDonVi: 'Bình Minh' }, units)).toBeUndefined();
 });
 
-test('errors come by their count, and causes with their shares of all', () => {
+test('sorts errors by count, and shows each cause’s share of all errors', () => {
   const error = (codeItem: string, soLoi: number, tenNguyenNhan: string) => ({
     codeItem,
     soLoi,

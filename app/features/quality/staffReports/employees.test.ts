@@ -33,7 +33,7 @@ test('units add up their teams; without inspections the rate is 0%', () => {
   ]);
 });
 
-test('the worst team stands first, its people by their errors; only teams say "%"', () => {
+test('lists the worst team first and its people by their errors, with "%" only for teams', () => {
   const rows = groupedRows(report, 1, 'lstCN').map(({ name, ofTeam, ofUnit }) => [name, ofTeam, ofUnit]);
   expect(rows).toEqual([
     ['TỔ 11', '12.0%', '75.00%'],
@@ -45,7 +45,7 @@ test('the worst team stands first, its people by their errors; only teams say "%
   expect(groupedRows(report, 2, 'lstCN')).toEqual([]);
 });
 
-test('in the plain list, who is of a team without errors has no share of it', () => {
+test('shows no share of the team’s errors in the plain list if the team has none', () => {
   const rows = listedRows(report, 1, 'lstCN').map(({ maNS, ofTeam, ofUnit }) => [maNS, ofTeam, ofUnit]);
   expect(rows).toEqual([
     ['C', '83.33%', '62.50%'],

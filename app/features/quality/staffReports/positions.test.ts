@@ -26,13 +26,13 @@ const add = (edits: Edits<Position>, card: string) => {
 const stored = async (newest: Position[], edits: Edits<Position>, known: Edits<Position>[] = []) =>
   toStore(await onNewest(positions, newest, edits, known)).map(position => Object.values(position));
 
-test('a position names who was chosen for it', () => {
+test('shows the name of a newly chosen worker at a position', () => {
   const stored = [{ ...at(1, 'A', 11), nhanSu: { hoTen: 'Lộc' } }];
   const edits = withEdit([], shownPositions(stored, [], [])[0], { maNS_ID: 21, nhanSu: { hoTen: 'Mai' } });
   expect(shownPositions(stored, edits, [])[0].row).toMatchObject({ maNS_ID: 21, nhanSu: { hoTen: 'Mai' } });
 });
 
-test('positions go out as colleagues have left them, with what was changed', async () => {
+test('adds the user’s changes to the positions as colleagues have saved them', async () => {
   const edits = add(edit([], 0, { maNS_ID: 21 }), 'C');
   expect(await stored([at(1, 'A', 11), at(2, 'B', 22), at(3, 'E', 15)], edits)).toEqual([
     [1, 'A', 21],
@@ -54,7 +54,7 @@ test('asks if a colleague has corrected the same, but not about the user’s own
   expect(ask).toHaveBeenCalledTimes(1);
 });
 
-test('a new machine that is stored without an answer is put right there, and another one is added beside it', async () => {
+test('corrects a new machine that was saved without a response, instead of adding it again', async () => {
   const tried = add([], 'C');
   const now = [...shown, at(3, 'C')];
   expect(unstored(positions, now, tried, [tried])).toEqual([]);

@@ -23,7 +23,7 @@ test('a slot shows its first check, and only a missing count is green or grey', 
   ]);
 });
 
-test('rows narrow to a branch and its department; without one they belong to no department', () => {
+test('filters rows by branch and department, and offers the departments of the chosen branch', () => {
   const row = (maChiNhanh: string, phongBanID?: string) => ({ maChiNhanh, phongBanID, tenPhongBan: 'Tổ' });
   const rows = [row('02', '7'), row('01', '9'), row('01', '3'), row('01')];
   const branch = { ...everywhere, branch: '01' };

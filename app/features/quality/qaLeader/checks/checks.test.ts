@@ -135,7 +135,7 @@ test.each([
   expect(validateCount({ so_sanPhamLoi_ThucTe }, loaded)).toBe(refusal),
 );
 
-test('a new check goes out whole, a stored one with what was changed and all photos of that', () => {
+test('sends all rows of a new check, but only the changed rows of a saved one, with all their photos', () => {
   const rows = rowsOf(loaded);
   const changed = {
     ...rows[1],
@@ -169,7 +169,7 @@ test('a new check goes out whole, a stored one with what was changed and all pho
   });
 });
 
-test('codes and stored photos go back as they came, each photo also as a file of its name', () => {
+test('sends codes and saved photos back unchanged, and each photo also as a file of the same name', () => {
   const stored = { id: 12, id_Detail: 21, id_TieuChi: 2, type_Action: 'ERROR', lanKiem: 1, fileUri: 'a.jpg' };
   const file = { ...stored, fileName: `7@2@ERROR@${'a'.repeat(90)}.jpg`, mime: null, size: null };
   const nameless = ['b', 'c'].map(name => ({
@@ -199,7 +199,7 @@ test('codes and stored photos go back as they came, each photo also as a file of
   ]);
 });
 
-test('a check goes out with what colleagues have stored meanwhile, and says what of it is replaced', () => {
+test('merges colleagues’ changes into a check, and names those that it replaces', () => {
   const begun = loaded;
   const [first, second, third] = rowsOf(begun);
   const taken = { id: 'b', uri: 'file:///b.jpg', name: 'b.jpg' };

@@ -6,7 +6,7 @@ import { fixes, type NotifiedFix, type SuaLoiItem } from './types';
 const [sample] = fixes.results;
 const fixOf = (fields: Partial<SuaLoiItem>) => coerceTo(sample, fields);
 
-test('a row opens its own fix, whatever message led to the list', () => {
+test('opens the fix of the tapped row, even if a notification about another one led to the list', () => {
   const row = fixOf({ id_XuLy: 3, id_KiemTra: 5, id_KiemTra_ChiTiet: 51, id_GiaiPhap: 4, maNS: 'QEL000413' });
   const solutions: [NotifiedFix | undefined, number][] = [
     [undefined, 4],
@@ -27,7 +27,7 @@ test('a row opens its own fix, whatever message led to the list', () => {
   }
 });
 
-test('the newest errors stand first, and count as mended by whoever had to', () => {
+test('lists the newest errors first, and counts one as fixed only if the responsible person has fixed it', () => {
   const rows = [1, 3, 3, 2].map((id_KiemTra_ChiTiet, index) => fixOf({ id_KiemTra_ChiTiet, id_XuLy: index }));
   expect(newestFirst(rows).map(({ id_XuLy }) => id_XuLy)).toEqual([1, 2, 3, 0]);
   const maNS = 'QEL000413';

@@ -33,6 +33,8 @@ export function useSend<Press>({ wasUnconfirmed, actionOf, onEnd }: Options<Pres
     if (wrong) return void dialogs.tell('', wrong, 'warning');
     const action = await actionOf(wanted);
     if (!action) return;
+    // While it is in flight, input no longer counts as unsaved: a new day must not restart the screen then.
+    fields?.touch();
     goes();
     const end = await dispatchForOutcome(withOwner(thing, action, wasUnconfirmed));
     if (end === 'done') reloadLate();

@@ -17,7 +17,7 @@ import { AppColors, AppMetrics, AppTexts, commonStyles, scaleSize, useHeightShar
 
 import { Icon } from '../icons/Icon';
 import { UnconfirmedBanner } from '../unsaved/UnconfirmedBanner';
-import { useConfirmClose, useTouchWhile } from '../unsaved/unsavedTracker';
+import { useConfirmClose } from '../unsaved/unsavedTracker';
 import { ModalLayer } from './ModalLayer';
 import { PullHead } from './PullHead';
 
@@ -49,7 +49,6 @@ export const SheetScroll = createContext<RefObject<ScrollViewInstance | null>>({
 
 /** A white card that rises from the bottom edge. The backdrop, the back key and a pull on its head close it. */
 export function BottomSheet({ visible, onOpened, onClosed, form, label, ...card }: Props) {
-  useTouchWhile(visible);
   return (
     <ModalLayer
       visible={visible}

@@ -23,6 +23,7 @@ import {
   type UnconfirmedSave,
   UnsavedTrackerContext,
   useMarkUnsaved,
+  useTouchWhile,
   useUnsavedTracker,
 } from '../unsaved/unsavedTracker';
 import { LayerGuard } from './LayerGuard';
@@ -89,6 +90,8 @@ function MovingLayer(props: Props & { onGone: () => void }) {
   // Unconfirmed input isn't discarded when the layer closes, so there is no need to ask.
   const unsaved = holds || (form?.unsaved === true && !form.unconfirmed);
   useMarkUnsaved(visible && unsaved);
+  // A loading indicator, which the user hasn't opened, has no way back.
+  useTouchWhile(visible && onBack !== undefined);
   useEffect(() => {
     if (!visible) return;
     holder.goOn('open');

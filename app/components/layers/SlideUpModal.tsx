@@ -7,7 +7,7 @@ import { Icon } from '../icons/Icon';
 import { AppHeader } from '../screens/AppHeader';
 import { ScreenContainer } from '../screens/ScreenContainer';
 import { UnconfirmedBanner } from '../unsaved/UnconfirmedBanner';
-import { useConfirmClose, useTouchWhile } from '../unsaved/unsavedTracker';
+import { useConfirmClose } from '../unsaved/unsavedTracker';
 import { ModalLayer } from './ModalLayer';
 
 interface Props extends Pick<ComponentProps<typeof ModalLayer>, 'form'> {
@@ -35,7 +35,6 @@ export function SlideUpModal({
   childComponent,
   bgColor,
 }: Props) {
-  useTouchWhile(modalVisible);
   return (
     <ModalLayer visible={modalVisible} onBack={onExitModal} form={form} label={title}>
       <ScreenContainer backgroundColor={bgColor}>

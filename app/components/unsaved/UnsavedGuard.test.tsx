@@ -25,7 +25,7 @@ jest.mock('@react-navigation/native', () => ({
 const useScreen = () => {
   const [day, chooseDay] = useDay();
   const [isSheetOpen, openSheet] = useState(false);
-  const form = useForm(() => ({ note: '', until: dayjs() }), { send: () => undefined });
+  const form = useForm(() => ({ note: '', until: dayjs() }), { send: () => ({ type: 'plans/SAVE' }) });
   return { day, chooseDay, isSheetOpen, openSheet, form };
 };
 let screen: ReturnType<typeof useScreen>;
@@ -78,6 +78,14 @@ test.each<[string, () => void, atOne: string, atNine: string]>([
   expect(days()).toEqual([atOne, atOne]);
   await pass(8);
   expect(days()).toEqual([atNine, atNine]);
+});
+
+test('a form that was typed the evening before stays while it is being sent', async () => {
+  await act(async () => screen.form.change({ note: 'Gấp' }));
+  await pass(9);
+  await act(async () => screen.form.submit());
+  await pass(0.1);
+  expect(screen.form).toMatchObject({ sending: true, unsaved: false, value: { note: 'Gấp' } });
 });
 
 test('a screen below another one starts anew only when the user returns to it', async () => {

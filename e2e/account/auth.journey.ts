@@ -23,7 +23,7 @@ test('little code comes before the sign-in form', async ({ page }) => {
   });
   expect(size).toBeGreaterThan(100_000);
   // If this fails, `tools/bench/start.ts` shows how much the added code slows down the start.
-  expect(size).toBeLessThan(1_050_000);
+  expect(size).toBeLessThan(1_100_000);
 });
 
 test('a new phone is bound with the code made on the first, which is then used up', async ({

@@ -1,6 +1,11 @@
 /** Mocks of what the phone provides, as far as rendering the screens needs it. The preset mocks the rest. */
 require('react-native-gesture-handler/jestSetup');
 
+const { Platform } = require('react-native');
+
+// The preset's Android has no version, and the app would take it for one before Android 10.
+if (Platform.OS === 'android') Object.defineProperty(Platform, 'Version', { value: 36 });
+
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );

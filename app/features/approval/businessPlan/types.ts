@@ -31,7 +31,7 @@ const prices = {
   loiNhuan: maybe(0),
 };
 export type BangGia = typeof prices;
-export const pricesOf = (variant?: BangGia) =>
+const pricesOf = (variant?: BangGia) =>
   variant && pick(variant, Object.keys(prices) as (keyof BangGia)[]);
 
 /** The plan's sheet, whose prices are those of its first variant, P1. */

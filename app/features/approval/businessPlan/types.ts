@@ -1,5 +1,4 @@
 import { maybe } from '@/services/response/responseAs';
-import { pick } from '@/utils/merge';
 
 export interface BangTinhId {
   maHang_ID: number | string;
@@ -31,9 +30,6 @@ const prices = {
   loiNhuan: maybe(0),
 };
 export type BangGia = typeof prices;
-const pricesOf = (variant?: BangGia) =>
-  variant && pick(variant, Object.keys(prices) as (keyof BangGia)[]);
-
 /** The plan's sheet, whose prices are those of its first variant, P1. */
 export const planRecord = {
   ...planItem,

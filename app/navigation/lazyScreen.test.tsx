@@ -6,15 +6,19 @@ import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 
 import { useForm } from '@/components/hooks/useForm';
 import { LayerGuard } from '@/components/layers/LayerGuard';
+import { ModalLayer } from '@/components/layers/ModalLayer';
 import { LayerContext } from '@/components/layers/openLayers';
+import { PortalHost } from '@/components/layers/Portal';
 import { SliceStatusOverlay } from '@/components/screens/SliceStatusOverlay';
 import { DRAFTS } from '@/components/unsaved/drafts';
 import { updateAuthState } from '@/features/account/auth/actions';
 import { AuthSlice } from '@/features/account/auth/slice';
 import type { Feature } from '@/features/manifest';
 import { features } from '@/features/registered';
+import { AppGlobals } from '@/notices/AppGlobals';
 import { AppStore, startStore } from '@/store/AppStore';
 import { featureSlice } from '@/store/featureSlice';
+import { NOT_RESTORED } from '@/store/persistAcrossRestarts';
 import { toComparable } from '@/utils/toComparable';
 
 import { guardScreen } from './lazyScreen';
@@ -57,6 +61,7 @@ async function open(route: string, screen: ReactElement) {
       <Provider store={AppStore}>
         {guardScreen({ route: { key: route, name: route }, navigation, children: screen })}
       </Provider>,
+      { createNodeMock: () => document.createElement('div') },
     );
   });
   return {
@@ -67,9 +72,9 @@ async function open(route: string, screen: ReactElement) {
 }
 
 /** A draft of the roll with this id. */
-const draft = (id: number, names: unknown): [string, string] => {
+const draft = (id: number, names: unknown, unconfirmed?: unknown): [string, string] => {
   const value = { names };
-  const held = { value, saved: value, start: value, startedAt: Date.now(), untouched: [] };
+  const held = { value, saved: value, start: value, startedAt: Date.now(), untouched: [], unconfirmed };
   return [`${DRAFTS} ${id}`, JSON.stringify([toComparable(['QEL000001', 'Roll', id, '']), held])];
 };
 
@@ -81,7 +86,8 @@ const scanned: [string, string] = [
 beforeAll(async () => {
   // An earlier version of the app had other names.
   const old = [1, 3].map(id => draft(id, [{ first: 'Cây' }]));
-  await AsyncStorage.multiSet([...old, draft(2, ['Cây 2']), scanned]);
+  const sent = draft(4, [{ first: 'Cây' }], { kind: 'update', versions: [{ names: [] }] });
+  await AsyncStorage.multiSet([...old, sent, draft(2, ['Cây 2']), scanned]);
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
   startStore([AuthSlice, NoteSlice, ScanSlice]);
   AppStore.dispatch(
@@ -144,6 +150,32 @@ test('a draft that its sheet can’t show is left out when the sheet is opened a
   expect(old.text()).toContain('Không mở được phần này');
   await old.leave();
   expect((await open('Roll', sheet)).text()).toContain('nothing entered');
+});
+
+test('a sheet opens without the draft that it can’t show if its form is outside the sheet', async () => {
+  const Names = ({ names }: { names: string[] }) => names.map(name => name.trim());
+  function RollSheet() {
+    const form = useForm({ names: ['nothing entered'] }, { about: 4, send: () => undefined });
+    return (
+      <ModalLayer visible form={form}>
+        <Names names={form.value.names} />
+      </ModalLayer>
+    );
+  }
+  const sheet = (
+    <>
+      <NavigationRouteContext value={{ key: 'Roll', name: 'Roll' }}>
+        <RollSheet />
+      </NavigationRouteContext>
+      <PortalHost />
+    </>
+  );
+  const old = await open('Roll', sheet);
+  expect(old.text()).toContain('Không mở được phần này');
+  await old.leave();
+  const tell = jest.spyOn(AppGlobals, 'showToast');
+  expect((await open('Roll', sheet)).text()).toContain('nothing entered');
+  expect(tell).toHaveBeenCalledWith({ type: 'info', text1: NOT_RESTORED });
 });
 
 test('what a slice had on the phone goes if its screen can’t show it', async () => {

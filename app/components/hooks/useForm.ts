@@ -225,6 +225,8 @@ export function useForm<V extends object>(
      * not on the screen behind it.
      */
     setInSheet,
+    /** For a sheet that contains the form: if the sheet fails, it opens without this draft the next time. */
+    draftSlot: place,
     /** Sends the form. If it has several buttons, each passes its own function in place of `send`. */
     submit: (sendIt?: typeof send) => press(sendIt),
   };

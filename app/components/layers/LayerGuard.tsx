@@ -1,11 +1,13 @@
 import { Component, type PropsWithChildren } from 'react';
 
 import { AlertCard } from '../alerts/AlertCard';
-import { screenFailed } from '../unsaved/draftSlots';
+import { type DraftSlot, markSheet, screenFailed } from '../unsaved/draftSlots';
 
 interface Props {
   /** The ID of the layer. */
   layer: string;
+  /** Where the layer's form keeps its draft, if the form is outside the layer. */
+  draftSlot?: DraftSlot;
   /** Missing where the layer can't be closed by the user. */
   onClose?: () => void;
 }
@@ -16,8 +18,15 @@ export class LayerGuard extends Component<PropsWithChildren<Props>, { failed: bo
 
   static getDerivedStateFromError = () => ({ failed: true });
 
+  override componentDidMount() {
+    const { draftSlot } = this.props;
+    if (draftSlot) markSheet(draftSlot, false);
+  }
+
   override componentDidCatch() {
-    screenFailed(this.props.layer);
+    const { layer, draftSlot } = this.props;
+    screenFailed(layer);
+    if (draftSlot) markSheet(draftSlot, true);
   }
 
   override render() {

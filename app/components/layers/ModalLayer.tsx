@@ -18,6 +18,7 @@ import { AboveKeyboard } from '@/platform/keyboard';
 import { unframed, useHeightShare } from '@/theme';
 
 import { confirmDiscard } from '../unsaved/confirmDiscard';
+import type { DraftSlot } from '../unsaved/draftSlots';
 import {
   AskFirstContext,
   type UnconfirmedSave,
@@ -45,6 +46,7 @@ interface Props {
     reset: () => void;
     unconfirmed?: UnconfirmedSave;
     setInSheet?: (isIt: boolean) => void;
+    draftSlot?: DraftSlot;
   };
   /**
    * Called when the screen behind shows something else, for example after a notification. By default the layer
@@ -177,6 +179,7 @@ function LayerContent({
   visible,
   onBack,
   onBackdropPress,
+  form,
   dim = 0.5,
   fade,
   label,
@@ -240,7 +243,7 @@ function LayerContent({
             pointerEvents="box-none"
           >
             {/* Each opening starts with fresh content, even if the layer was still closing. */}
-            <LayerGuard key={opening} layer={id} onClose={onBack}>
+            <LayerGuard key={opening} layer={id} draftSlot={form?.draftSlot} onClose={onBack}>
               {visible ? children : last.current}
             </LayerGuard>
           </Animated.View>

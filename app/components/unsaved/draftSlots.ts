@@ -78,7 +78,8 @@ function wait(place: DraftSlot) {
 
 /** Finds the draft for a form on this route, even if the sheet it was entered in is still closing. */
 export function findDraft(key: string, route?: string, layer?: string) {
-  const isStill = (place: DraftSlot) => place.key === key && place.held().stays && entered(place);
+  const isStill = (place: DraftSlot) =>
+    place.key === key && isFine(place) && place.held().stays && entered(place);
   const waiting = waitingAt(key);
   for (const place of waiting) Object.assign(place, { route, layer });
   const place = waiting.findLast(isFine) ?? [...places].find(isStill);
@@ -119,6 +120,17 @@ export function screenFailed(routeOrLayer: string) {
     if (place.stage === 'open') place.hasFailed = true;
     place.isSuspect = place.stage === 'open' ? place.isRestored : !place.isSuspect;
   }
+}
+
+/**
+ * For a sheet whose form is outside the sheet: to be called when the sheet opens, and again if it can't be rendered.
+ * Unlike `screenFailed`, it knows which draft was shown, and leaves out only that one.
+ */
+export function markSheet(form: DraftSlot, hasFailed: boolean) {
+  form.hasFailed = hasFailed;
+  form.isSuspect = hasFailed && form.isRestored;
+  // The sheet also fails without the draft that was left out: the draft isn't the cause.
+  if (hasFailed && !form.isRestored) for (const other of waitingAt(form.key)) other.isSuspect = false;
 }
 
 const titleOf = (place: DraftSlot) => place.title?.() || entered(place)?.screen || '';

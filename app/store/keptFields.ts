@@ -17,9 +17,9 @@ const keyOf = ({ stateName }: NamedSlice) => toComparable([userNow(), stateName]
 
 /** Input that was found on the phone, or left when a sign-in had expired: it is restored once its owner has signed in. */
 let waiting: Entry[] = [];
-/** What the slices held when it was last written. */
+/** Input that the slices held when it was last persisted. */
 let own: Entry[] = [];
-/** Who has got back what waited. */
+/** User whose waiting input was restored last. */
 let restoredFor: string | undefined;
 
 /** Slices with input that was restored from an earlier run of the app. */
@@ -37,7 +37,7 @@ export function dropRestored(shown: readonly NamedSlice[]) {
 }
 
 function giveBack() {
-  // The features' slices are there by then.
+  // Input is restored only after the sign-in, when the features' slices are loaded.
   const user = signedInUser();
   if (!waiting.length || !user || user === restoredFor) return;
   restoredFor = user;

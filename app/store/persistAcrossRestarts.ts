@@ -10,7 +10,7 @@ import dayjs from '@/utils/dates';
 /** Unsaved input under a key that names its user and record. */
 export type Entry = [key: string, entered: object];
 
-/** The user whose input has this key, also as it is called in the phone's storage; undefined for any other key. */
+/** Returns the user that a key of unsaved input names, with or without the storage's prefix; undefined for other keys. */
 export const ownerOf = (key = '') => /^(\S+ )?\["([^"]*)",/.exec(key)?.[2];
 
 export const NOT_RESTORED = 'Không mở lại được nội dung bạn nhập lần trước, vui lòng nhập lại';

@@ -4,8 +4,8 @@ import { AppStore } from './AppStore';
 export const userNow = () => AppStore.getState().AuthReducer.user?.maNS;
 
 /**
- * The same, but undefined once the back end has ended the sign-in: then a colleague can sign in, and what was entered
- * waits on the phone for its owner.
+ * Like `userNow`, but undefined once the back end has ended the sign-in: then a colleague can sign in, and unsaved
+ * input waits on the phone for its owner.
  */
 export const signedInUser = () => {
   const { user, tokenObj } = AppStore.getState().AuthReducer;

@@ -212,7 +212,7 @@ function* start(binding: Binding, action: AppAction) {
   else if (earlier.length) {
     const ownEarlier = earlier.map(other => other.action).filter(other => haveSameOwner(action, other));
     if (mode === 'leading' || isRepeated(mode, action, ownEarlier)) return tellEnd(action, 'failed');
-    // One record is deleted whatever becomes of another.
+    // Deletions don't wait for each other, as they concern different records.
     if (mode !== 'deletes')
       turns.set(action, Promise.allSettled(earlier.map(({ task }) => task.toPromise())));
   }

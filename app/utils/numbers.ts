@@ -52,7 +52,7 @@ export interface NumberKind {
   amount?: boolean;
 }
 
-/** Two or more groups of thousands, or decimals behind them, leave no doubt what the signs stand for. */
+/** Number with commas between thousands. Two commas, or decimals after one, show that it isn't a decimal comma. */
 const GROUPED = /^[+-]?[1-9]\d{0,2}((?:,\d{3})+)(\.\d*)?$/;
 
 /**
@@ -69,13 +69,13 @@ function plainText(text: string, whole = false): string | undefined {
   return /^[+-]?(\d+\.?\d*|\.\d+)$/.test(decimal) ? decimal : undefined;
 }
 
-/** The number that a text holds, whoever wrote it; an empty one holds 0. Undefined where it is no number. */
+/** Returns the number in a text: 0 if the text is empty, undefined if it isn't a number. */
 export function readNumber(text: string): number | undefined {
   const number = plainText(text.trim() || '0');
   return number === undefined ? undefined : Number(number);
 }
 
-/** The longest number that is held to the last digit. */
+/** Maximum number of digits that JavaScript keeps exactly. */
 const MOST_DIGITS = 15;
 
 /**

@@ -16,7 +16,7 @@ test('a full phone keeps in memory what it can’t write, and says so once', asy
   expect(show).toHaveBeenCalledTimes(1);
   expect(show).toHaveBeenCalledWith(expect.objectContaining({ title: 'Điện thoại đã hết bộ nhớ' }));
 
-  // The next user gets nothing of it.
+  // Called on signing out: the next user must not get the unwritten values.
   forgetUnwritten();
   expect(await item.get()).toEqual(['stored']);
 

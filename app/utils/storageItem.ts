@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { tellFullPhone } from '@/notices/fullPhone';
 
-/** What a full phone has refused, by storage key: it lasts until the app is closed. */
+/** Values that a full phone couldn't store, by storage key: they are kept until the app is closed. */
 const unwritten = new Map<string, string>();
 
 async function writeText(key: string, text: string) {
@@ -17,7 +17,7 @@ async function writeText(key: string, text: string) {
 
 const readText = async (key: string) => unwritten.get(key) ?? AsyncStorage.getItem(key);
 
-/** Signing out leaves nothing of it to the next user. */
+/** Called on signing out, so that the next user doesn't get these values. */
 export const forgetUnwritten = () => unwritten.clear();
 
 let queue: Promise<unknown> = Promise.resolve();

@@ -30,7 +30,7 @@ test('requests a picture again after a server error, but not if the server doesn
   onError.mockClear();
   const again = await show('https://files/none.jpg');
   expect(image(again).props.source).toBeUndefined();
-  // The screen doesn't wait for it.
+  // The screen learns at once that the picture is missing.
   expect(onError).toHaveBeenCalled();
   jest.useRealTimers();
 });

@@ -73,7 +73,7 @@ test('an amount corrected in its middle keeps its commas where they are, and a p
 
 const tracker = new UnsavedTracker();
 
-/** Its screen holds numbers, as many do, so that an emptied field is a 0 there. */
+/** Field on a screen that keeps numbers, as many do: an emptied field becomes 0 there. */
 function Counted(props: Partial<ComponentProps<typeof NumberField>>) {
   const [held, setHeld] = useState(0);
   return (

@@ -122,7 +122,7 @@ test('a share is written where its slice and its ring are wide enough', () => {
   expect(written(true, 300)).toEqual([true, true, true]);
   expect(written(true, 90)).toEqual([false, false, false]);
   expect(written(false, 90)).toEqual([true, false, false]);
-  // Words need less of a slice at the side of the pie than of one at its top.
+  // A text fits into a smaller slice at the side of the pie than at its top.
   expect(written(false, 200, [6.3, 93.7])).toEqual([false, true]);
   expect(written(false, 200, [21.8, 6.3, 71.9])).toEqual([true, true, true]);
 });

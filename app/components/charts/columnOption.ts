@@ -95,7 +95,7 @@ const valueAxis = ({ min, max, least }: Scale, series: Series[]) => {
   };
 };
 
-/** Where a column's number stands; `lift` is set if that is above a stacked column. */
+/** Position of a column's number; `lift` is set if the number stands above a stacked column. */
 function labelOf(
   { stacked, levels, max = Infinity }: ColumnFigure,
   { height, room, scales: { main } }: Plot,

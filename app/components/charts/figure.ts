@@ -36,7 +36,7 @@ export interface Series {
   colors?: readonly (string | undefined)[];
   /** Written right behind its numbers, such as "%". */
   unit?: string;
-  /** Written in place of the numbers; '' leaves a number out on the chart, but not where the values are read out. */
+  /** Texts shown instead of the numbers. With '', the chart shows none, but tooltips and screen readers have the number. */
   labels?: readonly (string | undefined)[];
   /** Shows the numbers only when their category is pressed, not on the chart. */
   quiet?: boolean;
@@ -71,7 +71,7 @@ export function valueText({ values, labels, unit = '' }: Series, place: number):
   return value === undefined ? undefined : (labels?.[place] ?? `${formatNumber(value)}${unit}`);
 }
 
-/** Text for a value off the chart, where there is room for all of them. */
+/** Text for tooltips and screen readers, with the numbers that the chart leaves out. */
 const fullText = (series: Series, place: number) =>
   valueText(series, place) || valueText({ ...series, labels: undefined }, place);
 

@@ -57,7 +57,7 @@ export function liftsOf(figure: ColumnFigure, scale: Scale, height: number, plac
     top += Math.max(value, 0);
     const isLow = depth(0) - depth(Math.abs(value)) < lineHeight;
     if (!value || !isLow || one.quiet || !valueText(one, place)) continue;
-    // A level's line would cross the number out.
+    // Moves the number above a level's line, which would cross it out.
     foot = levels.find(level => level <= foot && level > foot - lineHeight - 3) ?? foot;
     lifts.set(one, depth(top) - foot);
     foot -= lineHeight;

@@ -4,7 +4,7 @@ import dayjs from '@/utils/dates';
 
 import { dayOfUnfinished } from './useCriteriaForm';
 
-/** Part of a `CriteriaForm`. */
+/** Fields of a `CriteriaForm` that tell whether a new check has any input. */
 interface Sheet {
   id: number | undefined;
   dataSource: { data: unknown };

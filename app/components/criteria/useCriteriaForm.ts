@@ -109,7 +109,7 @@ export interface CriteriaForm<R, Row, Head = object> extends Omit<Filled<Row, He
 
 const oneHead = () => 0;
 
-/** The row without these items of its lists, such as its photos. */
+/** Removes `items` from the lists of a row, such as its photos. */
 const without = <Row extends object>(row: Row, items: Partial<Row>): Row => {
   const rest = Object.entries(items).map(([field, own]) => [
     field,
@@ -118,7 +118,7 @@ const without = <Row extends object>(row: Row, items: Partial<Row>): Row => {
   return { ...row, ...Object.fromEntries(rest) };
 };
 
-/** The day, or month, of an unfinished new sheet: the part of `newFor` that comes first, before the `others`. */
+/** Day or month of an unfinished new sheet, which is the first part of its `newFor`; `others` are the rest. */
 export const dayOfUnfinished = (kind: string, others: readonly unknown[] = []): string | undefined =>
   unfinishedRecord('screens', [kind, undefined], others)?.[2];
 

@@ -10,10 +10,10 @@ export function typedDate(before: string, text: string): string {
   return isFull && /^\d$/.test(added) ? `${before}/${added}` : text;
 }
 
-/** Nobody who works here was born before. */
+/** Earliest year: nobody who works here was born before it. */
 const FIRST_YEAR = 1900;
 
-/** Day that was typed, with any signs or none between its parts; undefined while it is incomplete. */
+/** Returns the typed day, with or without separators; undefined while it is incomplete. */
 export function readTypedDate(text: string): Day | undefined {
   const [, day = '', month = '', year = ''] =
     /^\s*(\d\d?)\D+(\d\d?)\D+(\d{4})\s*$/.exec(text) ?? /^(\d\d)(\d\d)(\d{4})$/.exec(text) ?? [];

@@ -7,10 +7,10 @@ import { sameDay } from '@/utils/dates';
 
 import { useFollowDay } from '../unsaved/unsavedTracker';
 
-/** When the slices began that hold a period around today. */
+/** Time of the last reset of each slice, by its `stateName`. */
 const begun = new Map<string, number>();
 
-/** For the screen of a slice whose filter begins with today: opened on another day, the slice starts anew with it. */
+/** Resets a slice whose filter starts with today's date when its screen is opened on another day. */
 export function useDailySlice({ stateName }: NamedSlice) {
   useFollowDay();
   useLayoutEffect(() => {

@@ -87,7 +87,7 @@ export function useLoad(
   const read = async (more?: AppAction, first = asked) => {
     const isCovered = isCovering();
     const isPage = more !== undefined;
-    // The next page cancels a reload of the others, which is then made up for.
+    // Loading the next page cancels a running reload of the other pages, which is then repeated.
     const isOwed = isPage && reading.current?.question === question && !reading.current?.isPage;
     reading.current = question === undefined ? undefined : { question, isCovered, isPage };
     setRefreshing(!isCovered);
@@ -105,7 +105,7 @@ export function useLoad(
     // Compares the counts only now: a change can trigger this reload just before it has ended itself.
     const shown = seen.current?.question === question ? seen.current : undefined;
     const isStale = !well && shown !== undefined && shown.changes < changesOf(screen);
-    // The next page says nothing about the others.
+    // Loading the next page doesn't show whether the other pages are stale.
     if (!isPage || isStale) {
       setOutdated(isStale);
       setMissed(!well && !isStale && (!isCovered || shown !== undefined));
@@ -157,7 +157,7 @@ export function useLoad(
   }, isShown);
   const isOld = hasMissed && state === 'loaded';
   useMarkStale(isOutdated || isOld, () => refresh(!isOutdated), { blocks: isOutdated, isShown });
-  // The user has chosen something else meanwhile, which isn't loaded yet.
+  // Nothing is shown for the current query, such as after the user has changed the filter.
   const isMissing = hasMissed && !isOld;
   const catchUp = useEffectEvent(() => withCover(true, () => refresh(true)));
   useEffect(() => (isMissing && isShown ? onBackOnline(() => catchUp()) : undefined), [isMissing, isShown]);

@@ -4,7 +4,7 @@ import dayjs, { sameDay } from '@/utils/dates';
 
 import { useMinuteTick } from './useMinuteTick';
 
-/** The present day, for what always shows it. A day that the user can choose, or work on, is `useDay`. */
+/** Today's date, which changes at midnight. For a day that the user can choose or work on, use `useDay`. */
 export function useToday() {
   useMinuteTick();
   const [today, setToday] = useState(() => dayjs());

@@ -13,7 +13,7 @@ const PAUSES = [2000, 8000, 30_000];
 /** Pictures that the server doesn't have, by their addresses: until the app is closed they aren't requested again. */
 const missing = new Set<string>();
 
-/** An iPhone tells the status, Android a text with the whole response. Browsers tell nothing. */
+/** iPhones report the status, Android a text that contains it, and browsers nothing. */
 function isMissing({ nativeEvent }: ImageErrorEvent): boolean {
   const { error, responseCode } = nativeEvent as { error?: unknown; responseCode?: number };
   return [404, 410].includes(Number(responseCode ?? /\bcode=(\d+)/.exec(String(error))?.[1]));

@@ -6,7 +6,7 @@ interface Props {
   sendAgain: () => void;
 }
 
-/** Above a check sheet with `useUploads`: says which photos couldn't be uploaded, and sends them again. */
+/** Banner for check sheets with `useUploads`: names the photos that couldn't be uploaded, and offers a retry. */
 export const FailedPhotosBanner = ({ failed, sendAgain }: Props) =>
   failed.length > 0 && (
     <WarningBanner

@@ -52,7 +52,7 @@ export function useUploads<P extends Photo, Row extends { localImages: P[] }>(
     return isUp;
   };
   const goesUp = (row: Row) => send !== undefined && isSaved(row);
-  /** One after another, as a poor network wouldn't carry all photos of a row at once. */
+  /** Uploads one photo after another, as a poor network can't carry all photos of a row at once. */
   const sendOf = (isToSend: (photo: P) => boolean) => {
     for (const row of rows.filter(goesUp)) {
       let before: Promise<unknown> = Promise.resolve();

@@ -31,8 +31,8 @@ interface Props<Line> extends RowsProps<Line> {
   /** All of them, in a fixed order. */
   lines: MaybeList<Line>;
   /**
-   * Which ones a search or filter leaves in sight. One that is being typed in stays: make the filter the
-   * component's `key`, so that a new one hides it.
+   * Whether a search or filter shows the line. A line that is being typed in stays visible: pass the filter as
+   * the component's `key`, so that another filter hides it.
    */
   shows?: (line: Line) => boolean;
 }

@@ -28,7 +28,7 @@ interface Form<Value> {
   change: (change: (held: Value) => Partial<Value>) => void;
 }
 
-/** Keys of the lines. Those with the same one are numbered in their order. */
+/** Returns a key for each line. A number tells lines with equal keys apart. */
 export function keysOf<Line>(lines: readonly Line[], keyOf: Options<Line>['keyOf']) {
   const counts = new Map<string, number>();
   return lines.map(line => {

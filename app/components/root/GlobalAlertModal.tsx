@@ -53,7 +53,7 @@ export function GlobalAlertModal() {
     <ModalLayer visible={alert !== null} inPlace>
       {alert && (
         <AlertCard
-          // New buttons for each alert: the second tap on the former's "OK" doesn't answer this one.
+          // Each alert gets new buttons, so that a second tap on the last one's "OK" doesn't answer it.
           key={count}
           icon={alert.icon}
           title={alert.title}

@@ -6,14 +6,14 @@ import { coverWhile, dropPress } from '@/platform/tapCover';
 
 import { frontLayer } from '../layers/openLayers';
 
-/** Somebody who taps twice does so within this time, and this close to the first tap. */
+/** A tap counts as the second of two within this many milliseconds and points of the first. */
 const TWICE = 1000;
 const SLIP = 24;
 
 /** What a finger hits: a node of the browser's document or of the phone's view tree, which have these fields in common. */
 type Target = Pick<Node, 'isConnected' | 'textContent'>;
 
-/** Without figures, which change where taps are counted. */
+/** Text of a button without its digits: a button that shows a count is still the same after a tap. */
 const wordsOf = ({ textContent }: Target) => textContent?.replace(/\d+/g, '');
 
 const tapOf = (target: Target, { pageX: x, pageY: y, timestamp }: GestureResponderEvent['nativeEvent']) => ({
@@ -35,7 +35,7 @@ export function ignoreSecondTap() {
   if (last) last.isFinal = true;
 }
 
-/** Whether what was tapped has gone, is covered or says something else by now. */
+/** Whether the tapped button has gone, is covered or has another text now, so that a second tap must not count. */
 const isOver = ({ target, words, screen, layer, isFinal }: Tap) =>
   isFinal ||
   !target.isConnected ||

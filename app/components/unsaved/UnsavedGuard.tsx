@@ -35,7 +35,7 @@ type Props = PropsWithChildren<{ route: string }>;
 /**
  * Wraps every screen, and asks the user before they leave it with unsaved input: by the back arrow, the back
  * key, a swipe, or by going to a screen below it.
- * On a new day, a screen that began with today's date starts anew as a whole, or stays as a whole if it is held.
+ * On a new day, a screen that began with today's date is reset as a whole, unless it has input or was just used.
  */
 export function UnsavedGuard(props: Props) {
   const [start, setStart] = useState(0);

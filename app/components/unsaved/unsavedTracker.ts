@@ -2,7 +2,7 @@ import { createContext, use, useEffect, useId, useLayoutEffect, useState, useSyn
 
 import { Listeners } from '@/utils/listeners';
 
-/** Milliseconds after which a choice without any input has served its purpose: shorter than a night. */
+/** Milliseconds for which a tap or choice keeps a new day from resetting the screen: shorter than a night. */
 const CHOICE_LASTS = 4 * 3_600_000;
 
 /** Input that was sent without a response, so that it may be saved. */
@@ -24,7 +24,7 @@ export class UnsavedTracker {
 
   constructor(private around?: UnsavedTracker) {}
 
-  /** Something here began with today's date. */
+  /** Whether something here began with today's date, so that a new day resets the screen. */
   followsDay = false;
 
   private touchedAt = -Infinity;
@@ -115,7 +115,7 @@ export function useFieldError(error: string) {
 }
 
 /**
- * For what begins with today's date: on a new day the screen starts anew, unless it is held. Returns a function
+ * For data that begins with today's date: on a new day the screen is reset, unless `isHeld`. Returns a function
  * to call when the user has picked something.
  */
 export function useFollowDay(follows = true) {

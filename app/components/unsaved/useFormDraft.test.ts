@@ -64,7 +64,7 @@ const open = (about: string | null, waits = false) =>
     }),
   );
 
-/** As all versions of the app write it. */
+/** Key of a draft, which must be the same in all versions of the app. */
 const check = '["QEL000001","screens",["qaLeader",null,"2026-12-28","","45","3","AK-2201"],"sheet"]';
 
 beforeAll(async () => {

@@ -4,7 +4,7 @@ const OWN = 'Files';
 
 /** Where the app and its libraries leave files of the user in the phone's cache. */
 const folders = [OWN, 'ImagePicker', 'ImageManipulator', 'DocumentPicker', 'Camera', 'Print'];
-/** Android's copies of the pictures shown, which it limits itself. */
+/** Folder in which Android caches the pictures shown; Android limits its size. */
 const PICTURES = 'image_cache';
 
 export function newCacheFile(name: string): File {

@@ -31,7 +31,7 @@ export interface SavedFile {
   size: number;
 }
 
-/** Otherwise it would look as if the server couldn't be reached. */
+/** Reports a full phone as such: otherwise the user would read that the server can't be reached. */
 function reportFullPhone(write: () => void) {
   try {
     write();

@@ -21,7 +21,7 @@ export async function privateFile(name: string, make: () => Promise<string>): Pr
   }
 }
 
-/** Signing out leaves none of the user's files behind. `isNeeded`: by the drafts of other users. */
+/** Deletes the user's files on signing out. `isNeeded`: whether a draft of another user needs the file. */
 export async function clearPrivateFiles(isNeeded: (name: string) => boolean = () => false) {
   wanted.clear();
   empty(isNeeded);

@@ -5,7 +5,7 @@ import {
   setItemAsync,
 } from 'expo-secure-store';
 
-/** The phone's store for credentials and tokens. An iPhone doesn't hand them on to the user's next one. */
+/** The phone's store for credentials and tokens. They aren't transferred to a new iPhone. */
 export const secureStore = {
   get: getItemAsync,
   set: (name: string, value: string) =>

@@ -3,8 +3,8 @@ import type { TapPlace } from '.';
 let stop = () => {};
 
 /**
- * Covers the place of a tap while something else lies there. Browsers press a button whoever has taken the touch, so
- * nothing but a cover keeps the second tap off it.
+ * Covers the place of a tap while something else lies there. Browsers press a button even if
+ * `SecondTapGuard` has taken the touch, so only a cover keeps the second tap off it.
  */
 export function coverWhile({ x, y, size, time }: TapPlace, isOver: () => boolean) {
   stop();
@@ -19,7 +19,7 @@ export function coverWhile({ x, y, size, time }: TapPlace, isOver: () => boolean
     else if (!cover.isConnected) document.body.append(cover);
     frame = requestAnimationFrame(look);
   };
-  // Not before the first tap has pressed its button.
+  // The cover must not appear before the first tap has pressed its button.
   const pressed = new AbortController();
   document.addEventListener('click', look, { capture: true, once: true, signal: pressed.signal });
   const end = setTimeout(() => stop(), time);

@@ -41,7 +41,7 @@ async function write(record: Partial<AuthState>) {
 
 let waiting: Partial<AuthState> | null = null;
 let writing: Promise<void> | null = null;
-/** The user is signing out: what a late response brings isn't written any more. */
+/** Whether the user is signing out: data from late responses isn't persisted any more. */
 let isClearing = false;
 
 async function writeAll() {

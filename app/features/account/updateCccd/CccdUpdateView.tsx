@@ -99,7 +99,7 @@ export function CccdUpdateView({ scans }: Props) {
     };
     void ask(onCheckQr(owner ? { ...asked, maNS: owner } : asked, reply => void found(reply)));
   };
-  /** The card has another name or birthday than the user's own record, or its owner would have been found. */
+  /** Called if the name or birthday on the card differs from the user's record: asks whose card it is. */
   const lookUpOwner = async (card: CccdScanRecord, owner: string) => {
     const { hoTen, ngaySinh } = card;
     const question = phrase`Thẻ này ghi tên ${hoTen}, sinh ngày ${formatCardDate(ngaySinh)}, khác với hồ sơ của bạn. Đây có đúng là thẻ của bạn không?`;

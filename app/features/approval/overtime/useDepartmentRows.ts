@@ -49,8 +49,8 @@ export function useDepartmentRows(
   // A change that failed may have been saved anyway, so the rows are reloaded.
   const reload = () =>
     dispatch(getOTDepartments(storedIn!, reply => change(() => ({ departments: reply.departments }))));
-  // Covers the form, as a row added during the reload would disappear with its response: so not after each return from
-  // another app.
+  // The reload covers the form, as its response would remove a row that is added meanwhile. So there is none after
+  // each return from another app.
   useReloadListener(away => {
     if (away === Infinity) withCover(true, reload);
   }, storedIn !== undefined);

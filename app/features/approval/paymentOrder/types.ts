@@ -31,7 +31,7 @@ const orderRecord = {
 /** A payment request with the id that it was opened by. */
 export type OpenDeNghi = Omit<typeof orderRecord, keyof DeNghiId> &
   DeNghiId & {
-    /** Missing if it waits for nobody: it may be approved or cancelled. */
+    /** Stage that has to sign next; missing if the request is approved or cancelled. */
     stage?: number;
   };
 

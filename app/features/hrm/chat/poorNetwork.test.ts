@@ -212,13 +212,13 @@ test('retries loading missed messages until it succeeds, and counts them as unre
   await mend();
   await until(() => chat().stateChat.newest === 'loaded');
   await until(() => marked.mock.calls.length);
-  // From then on they are read as they arrive, with one request for those that come together.
+  // New messages in the open room are marked as read, with a single request if several arrive together.
   marked.mockClear();
   jest.spyOn(Math, 'random').mockReturnValue(0);
   [10_000, 10_001, 10_002].forEach(hear);
   await until(() => marked.mock.calls.length);
   expect(marked.mock.calls).toEqual([[{ idNhom: ROOM, lastId: 10_002 }]]);
-  // Whoever leaves has read them.
+  // Leaving the room marks its messages as read at once.
   marked.mockClear();
   jest.spyOn(Math, 'random').mockReturnValue(1);
   hear(10_003);

@@ -1,6 +1,6 @@
 /**
- * How a phone reconnects to the chat's server, for its library. After a restart of the server all phones do: at
- * random within ten seconds, those that fail within twenty more.
+ * How the chat's library reconnects to the server. After a restart of the server all phones reconnect, so each
+ * waits for a random time: up to 10 seconds at first, and up to 20 after a failure.
  */
 export const RECONNECTING = {
   reconnectionDelay: 5000,

@@ -51,7 +51,7 @@ export function CommentBar({ idPost_text, ownerPost, edited, onEndEdit, onSent, 
   const { asPage } = written;
   const setAsPage = (chosen: boolean) =>
     changeDraft<CommentDraft>(thread, held => ({ ...held, asPage: chosen }));
-  // Only what is being written stays in the page's name: later comments begin in the user's own.
+  // When a thread is opened, an empty comment starts in the user's own name, not in the page's.
   const beginAnew = useEffectEvent(() => {
     if (asPage && isBlank(written)) setAsPage(false);
   });
@@ -77,7 +77,7 @@ export function CommentBar({ idPost_text, ownerPost, edited, onEndEdit, onSent, 
             lost,
           }),
     onSent: sent => {
-      // The next comment is written in the same name.
+      // While the sheet is open, the next comment is written in the same name.
       if (sent.asPage) changeDraft<CommentDraft>(key, held => ({ asPage: true, ...held }));
       onSent(sent);
     },

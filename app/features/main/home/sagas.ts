@@ -17,7 +17,7 @@ const hintClosed = storageItem('func_sort_tooltip', false);
 const order = storageItem<number[]>('functions_order', []);
 
 const DAY = 24 * 60 * 60_000;
-/** What the app store has last listed, and which version of the app asked when. */
+/** Version that the app store last listed, the app version that asked for it, and when. */
 const listing = storageItem('app_store_listing', { listed: '', asker: '', at: 0 });
 
 /** Asks once a day, as the store has no short answer, only the app's whole page. */

@@ -35,7 +35,7 @@ export function useLineConfig() {
   return {
     config,
     item,
-    /** What was chosen another day is no longer sewn. Another item may only be chosen between two garments. */
+    /** Whether the chosen item is no longer sewn. Let the user choose another one only between two garments. */
     isOver: items !== undefined && !item,
     clear,
     choose,

@@ -81,7 +81,7 @@ export const getListKhuVucWithMaNS = readsInPlace('GET_LIST_KHU_VUC_WITH_MANS', 
   responseAs({ result: [area] }, request(`${CUSTOMER_FOLLOW}danh-sach-khu-vuc`)),
 );
 
-/** Once for each invitation, until the party has left: the invitation tells whether it is inside. */
+/** Lets a party in, but not twice: the invitation says whether it is already inside. */
 export const postCreateCustomerComeIn = transitions(
   'POST_CREATE_CUSTOMER_COME_IN',
   (_: FoundInvitation, qrcode: string, arrival: CustomerComeInRequest) =>

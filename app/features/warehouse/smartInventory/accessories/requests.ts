@@ -42,7 +42,7 @@ export const putQRCodeInCarton = transitions(
     staleCheck: {
       read: async carton => {
         const { cartonDetail } = (await askCarton(carton.id_Carton)).data;
-        // The back end may tell nothing of cartons that aren't on a location yet.
+        // The back end may return no details of a carton that isn't on a location yet.
         return cartonDetail.id_Carton ? cartonDetail : carton;
       },
       compareBy: ({ qrCode = '' }) => qrCode,

@@ -37,6 +37,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     backgroundColor: AppColors.lightBlue1,
     flexDirection: 'row',
+    gap: scaleSize(10),
     justifyContent: 'space-between',
     padding: scaleSize(10),
   },

@@ -189,7 +189,7 @@ const styles = StyleSheet.create({
   left: { borderLeftWidth: MARK.width, left: 0 },
   right: { borderRightWidth: MARK.width, right: 0 },
   notice: { alignItems: 'center', justifyContent: 'center', padding: AppMetrics.padding },
-  title: { ...AppTexts.title, marginTop: scaleSize(16) },
+  title: { ...AppTexts.title, marginTop: scaleSize(16), textAlign: 'center' },
   message: {
     ...font(15, 'regular', AppColors.blackMVA),
     marginVertical: scaleSize(12),

@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
     minHeight: scaleSize(48),
     paddingVertical: scaleSize(4),
   },
-  label: { flexGrow: 1, flexShrink: 0 },
+  label: { flexGrow: 1, flexShrink: 1 },
   value: { ...AppTexts.body, flexShrink: 1, textAlign: 'right' },
   text: { ...AppTexts.body, paddingBottom: scaleSize(12) },
   action: AppTexts.link,

@@ -58,6 +58,7 @@ const styles = StyleSheet.create({
   note: {
     ...font(12, 'medium', AppColors.primary),
     backgroundColor: AppColors.goldAccent,
+    paddingHorizontal: scaleSize(10),
     paddingVertical: scaleSize(4),
     textAlign: 'center',
   },

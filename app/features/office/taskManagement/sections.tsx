@@ -168,7 +168,7 @@ export function TaskTimeSection({ label, onChange, ...times }: TimeProps) {
 
 const styles = StyleSheet.create({
   title: { ...AppTexts.title, paddingVertical: scaleSize(8) },
-  times: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
+  times: { alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
   time: { justifyContent: 'center', minHeight: scaleSize(44) },
   known: font(14, 'medium', AppColors.deepAccent),
 });

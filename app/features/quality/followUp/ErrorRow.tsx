@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { WholeText } from '@/components/texts/WholeText';
 import { Strings } from '@/i18n';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
@@ -30,10 +31,10 @@ export function ErrorRow({ data }: { data?: ErrorHistoryItem }) {
   return (
     <View style={[styles.row, !data && styles.header]}>
       <View style={[styles.cell, styles.narrow]}>
-        <Text style={[styles.text, styles.centred]}>{found}</Text>
+        <WholeText style={[styles.text, styles.centred]}>{found}</WholeText>
       </View>
       <View style={[styles.cell, styles.narrow]}>
-        <Text style={[styles.text, styles.centred]}>{repaired}</Text>
+        <WholeText style={[styles.text, styles.centred]}>{repaired}</WholeText>
       </View>
       <View style={[styles.cell, styles.wide]}>
         <Text style={styles.text}>{part}</Text>
@@ -60,5 +61,5 @@ const styles = StyleSheet.create({
   narrow: { alignItems: 'center', width: scaleSize(50) },
   wide: { flex: 1, padding: scaleSize(8) },
   text: AppTexts.fine,
-  centred: { textAlign: 'center' },
+  centred: { alignSelf: 'stretch', textAlign: 'center' },
 });

@@ -57,7 +57,7 @@ export function MeasureRow({ point, showNote, onPress, onChangeValue }: Props) {
           <Text style={styles.tolerance}>+{Math.abs(saiSoTren)}</Text>
           <Text style={styles.tolerance}>-{Math.abs(saiSoDuoi)}</Text>
         </View>
-        <Text style={styles.value}>{kichCo}</Text>
+        <WholeText style={styles.value}>{kichCo}</WholeText>
         <NumberField
           inLine
           label={`Thực tế: ${diemDo}`}

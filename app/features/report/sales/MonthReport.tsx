@@ -143,9 +143,10 @@ export function MonthReport<Month extends { unit: string; data?: BranchReportRow
 }
 
 const styles = StyleSheet.create({
-  bar: { alignItems: 'center', flexDirection: 'row' },
-  month: { width: '46%' },
-  views: { flex: 1 },
+  // With large letters the views move below the month.
+  bar: { alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap' },
+  month: { flexGrow: 1, minWidth: '46%' },
+  views: { flexBasis: scaleSize(180), flexGrow: 1 },
   summary: {
     alignItems: 'center',
     flexDirection: 'row',

@@ -53,11 +53,14 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.white,
     columnGap: scaleSize(12),
     flexDirection: 'row',
+    flexWrap: 'wrap',
     minHeight: scaleSize(72),
     paddingHorizontal: scaleSize(12),
     paddingVertical: scaleSize(8),
+    rowGap: scaleSize(6),
   },
   time: { ...AppTexts.figure, minWidth: scaleSize(76) },
-  texts: { flex: 1 },
+  // With large letters the state moves below, so that the texts keep room for whole words.
+  texts: { flexBasis: scaleSize(100), flexGrow: 1, flexShrink: 1 },
   done: { opacity: 0.75 },
 });

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
+import { WholeText } from '@/components/texts/WholeText';
 import { AppColors, AppTexts, scaleSize, widthShare } from '@/theme';
 import { formatMoney } from '@/utils/formatMoney';
 import { phrase } from '@/utils/phrase';
@@ -35,7 +36,7 @@ export function SalaryRow({ data, index, style, onPress }: Props) {
         <Text style={styles.bold} numberOfLines={2}>
           {data.hoTen}
         </Text>
-        <Text style={styles.text}>{data.maNS}</Text>
+        <WholeText style={styles.text}>{data.maNS}</WholeText>
       </View>
       <View style={styles.amounts}>
         {amounts.map(([label, value]) => (

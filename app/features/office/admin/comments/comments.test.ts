@@ -1,9 +1,17 @@
+import { AppStore, startStore, startWatchers } from '@/store/AppStore';
+import { appendPage } from '@/store/pagedList';
+
+import { getComments } from './actions';
 import { groupCommentsByNews, withoutComment, withPage } from './pendingComments';
+import * as requests from './requests';
 import { AdminCommentSlice } from './slice';
-import type { PendingComment } from './types';
+import type { PendingComment, PendingComments } from './types';
 
 const comment = (id: number, tinTucTieuDe = '') => ({ id, tinTucTieuDe }) as PendingComment;
 const ids = (comments: PendingComment[]) => comments.map(({ id }) => id);
+
+const loaded = (asked: PendingComments, now: PendingComments, rows: PendingComment[], loadMore: boolean) =>
+  withPage(asked, now, appendPage(asked, rows, loadMore));
 
 const PAGE = 4;
 const { data: none } = AdminCommentSlice.initial;
@@ -16,26 +24,26 @@ test.each([
   ['more than a page', [1, 2, 3, 5, 8]],
   ['all at hand', [8, 7, 6, 5, 4, 3, 2, 1]],
 ])('no comment is skipped after %s of two pages was decided', (_name, decided) => {
-  let held = withPage(none, none, pageOf(waiting, 1), false);
-  held = withPage(held, held, pageOf(waiting, 2), true);
+  let held = loaded(none, none, pageOf(waiting, 1), false);
+  held = loaded(held, held, pageOf(waiting, 2), true);
   held = decided.reduce(withoutComment, held);
 
   const left = waiting.filter(({ id }) => !decided.includes(id));
   for (let asked = 0; held.next && asked < 10; asked++)
-    held = withPage(held, held, pageOf(left, held.page + 1), true);
+    held = loaded(held, held, pageOf(left, held.page + 1), true);
   expect(held.next).toBe(false);
   expect(ids(held.results)).toEqual(ids(left));
 });
 
 test('a comment decided while a page loads does not come back with it', () => {
-  const asked = withPage(none, none, pageOf(waiting, 1), false);
+  const asked = loaded(none, none, pageOf(waiting, 1), false);
   const now = withoutComment(asked, 3);
-  const reloaded = withPage(asked, now, pageOf(waiting, 1), false);
+  const reloaded = loaded(asked, now, pageOf(waiting, 1), false);
   expect(ids(reloaded.results)).toEqual([1, 2, 4]);
   expect(ids(reloaded.prepareData.flatMap(({ data }) => data))).toEqual([1, 2, 4]);
-  expect(ids(withPage(asked, now, pageOf(waiting, 2), true).results)).toEqual([1, 2, 4, 5, 6, 7, 8]);
+  expect(ids(loaded(asked, now, pageOf(waiting, 2), true).results)).toEqual([1, 2, 4, 5, 6, 7, 8]);
   // The only pending comment was accepted or deleted meanwhile.
-  expect(withPage(asked, withoutComment(asked, 1), [], false)).toMatchObject({ results: [], next: false });
+  expect(loaded(asked, withoutComment(asked, 1), [], false)).toMatchObject({ results: [], next: false });
 });
 
 test('news items keep their order while their comments are decided', () => {
@@ -43,7 +51,7 @@ test('news items keep their order while their comments are decided', () => {
   const titles = [1, 3, 2].map((_, index, decided) =>
     decided
       .slice(0, index + 1)
-      .reduce(withoutComment, withPage(none, none, rows, false))
+      .reduce(withoutComment, loaded(none, none, rows, false))
       .prepareData.map(({ title }) => title),
   );
   expect(titles).toEqual([['A', 'B'], ['B'], ['B']]);
@@ -55,4 +63,19 @@ test('comments are grouped by news item, whatever the case of its title', () => 
     ['GIẢI BÓNG ĐÁ', [1, 3]],
     ['', [2]],
   ]);
+});
+
+test('the later pages stay when the user returns to the list', async () => {
+  jest
+    .spyOn(requests, 'getPendingComments')
+    .mockImplementation(async page => ({ data: { results: pageOf(waiting, page) } }) as any);
+  startStore([AdminCommentSlice]);
+  startWatchers();
+  const rows = () => AppStore.getState().AdminCommentReducer.data.results;
+  for (const action of [getComments(), getComments(true), { ...getComments(), keepsRest: true }]) {
+    const before = rows();
+    AppStore.dispatch(action);
+    while (rows() === before) await new Promise(resolve => setTimeout(resolve, 5));
+  }
+  expect(ids(rows())).toEqual([1, 2, 3, 4, 5, 6, 7, 8]);
 });

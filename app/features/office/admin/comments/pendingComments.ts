@@ -1,4 +1,4 @@
-import { appendPage, withoutRow } from '@/store/pagedList';
+import { type PagedRows, withoutRow } from '@/store/pagedList';
 import { sectionsBy } from '@/utils/sectionsBy';
 
 import type { PendingComment, PendingComments } from './types';
@@ -19,16 +19,14 @@ export const withoutComment = (held: PendingComments, id: number): PendingCommen
 });
 
 /**
- * Adds a loaded page to the list, without the comments that were accepted or deleted while the request was in
- * flight.
+ * Groups a list that has got another page, without the comments that were accepted or deleted while the request
+ * was in flight.
  */
 export function withPage(
   asked: PendingComments,
   now: PendingComments,
-  rows: PendingComment[],
-  loadMore: boolean,
+  list: PagedRows<PendingComment>,
 ): PendingComments {
-  const list = appendPage(asked, rows, loadMore);
   const joined = { ...now, ...list, prepareData: groupCommentsByNews(list.results) };
   const left = new Set(now.results);
   return asked.results.reduce(

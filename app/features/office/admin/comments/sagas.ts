@@ -1,4 +1,5 @@
 import { call, put, select } from '@/store/effects';
+import { mergePage } from '@/store/fetchPage';
 import { requestKeyOf } from '@/store/pagedList';
 import { deletes, latest, transitions, type WatcherList } from '@/store/watchers';
 import { sliceWorker } from '@/store/workers';
@@ -37,7 +38,7 @@ export const AdminCommentSagas: WatcherList = [
       if (loadMore && !asked.next) return;
       const { data } = yield* call(requests.getPendingComments, loadMore ? asked.page + 1 : 1);
       const now = yield* select(pending);
-      const list = withPage(asked, now, data.results, loadMore);
+      const list = withPage(asked, now, yield* mergePage(asked, data.results, loadMore));
       const answers = requestKeyOf(actions.getComments());
       yield* put(actions.updateAdminCommentState({ data: { ...list, requestKey: answers } }));
     }),

@@ -131,7 +131,7 @@ export function useForm<V extends object>(
     },
     [place, last],
   );
-  // Initial values that depend on the date are given as a function.
+  // Initial values that depend on the date are given as a function, for as long as the record isn't saved.
   const touch = useFollowDay(typeof initial === 'function');
 
   const { value } = form;

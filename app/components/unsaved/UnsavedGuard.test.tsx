@@ -39,14 +39,22 @@ function Screen() {
   );
 }
 
+let record: { id: number; store: (id: number) => void };
+/** Stays open once its new record is saved. */
+function RecordScreen() {
+  const [id, store] = useState(0);
+  record = { id, store };
+  const begin = () => ({ day: dayjs() });
+  useForm(id ? begin() : begin, { send: () => undefined });
+  return null;
+}
+
 let drawn: ReactTestRenderer | undefined;
-const draw = () =>
+const draw = (shown = <Screen />) =>
   act(async () => {
     const content = (
       <Provider store={AppStore}>
-        <UnsavedGuard route="Plans">
-          <Screen />
-        </UnsavedGuard>
+        <UnsavedGuard route="Plans">{shown}</UnsavedGuard>
       </Provider>
     );
     if (drawn) drawn.update(content);
@@ -86,6 +94,13 @@ test('a form that was typed the evening before stays while it is being sent', as
   await act(async () => screen.form.submit());
   await pass(0.1);
   expect(screen.form).toMatchObject({ sending: true, unsaved: false, value: { note: 'Gấp' } });
+});
+
+test('a record that was saved on the screen stays open on a new day', async () => {
+  await draw(<RecordScreen />);
+  await act(async () => record.store(7));
+  await pass(9);
+  expect(record.id).toBe(7);
 });
 
 test('a screen below another one starts anew only when the user returns to it', async () => {

@@ -46,7 +46,7 @@ function Guard({ route, children, onNewDay }: Props & { onNewDay: () => void }) 
   const [holder, unsaved] = useUnsavedTracker();
   const [day] = useState(Date.now);
   const isFocused = useIsFocused();
-  const isOver = () => holder.followsDay && !holder.isHeld() && !sameDay(day, Date.now());
+  const isOver = () => holder.followsDay() && !holder.isHeld() && !sameDay(day, Date.now());
   const followDay = useEffectEvent(async () => {
     // Without a network, yesterday's data is better than none.
     if (isOver() && (await isConnected()) && isOver()) onNewDay();

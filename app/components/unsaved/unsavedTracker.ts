@@ -24,8 +24,18 @@ export class UnsavedTracker {
 
   constructor(private around?: UnsavedTracker) {}
 
+  private startedToday = 0;
+
   /** Whether something here began with today's date, so that a new day resets the screen. */
-  followsDay = false;
+  followsDay = () => this.startedToday > 0;
+
+  /** Notes that something here began with today's date, until the returned function is called. */
+  followDay() {
+    this.startedToday++;
+    return () => {
+      this.startedToday--;
+    };
+  }
 
   private touchedAt = -Infinity;
 
@@ -120,9 +130,7 @@ export function useFieldError(error: string) {
  */
 export function useFollowDay(follows = true) {
   const holder = use(UnsavedTrackerContext);
-  useLayoutEffect(() => {
-    if (holder && follows) holder.followsDay = true;
-  }, [holder, follows]);
+  useLayoutEffect(() => (follows ? holder?.followDay() : undefined), [holder, follows]);
   return useTouch();
 }
 

@@ -61,7 +61,8 @@ export function LayScreen({ plan, opened, cutters }: Props) {
   const canScan = editable && canAddCuttingProgress();
 
   const { value, change, setSaved, fillUntouched, errors, unsaved, sending, submit } = useForm(
-    () => layForm(opened, cutters.data ?? []),
+    // Only a new lay begins with today's date: a saved one must not give way to a new one on the next day.
+    id ? layForm(opened, cutters.data ?? []) : () => layForm(undefined, []),
     {
       about: id ?? ['new', ...planId(plan)],
       validate: validateLay,

@@ -73,7 +73,7 @@ export function RollForm({ opened, onNext }: Props) {
   const laid = useFetch(isFixed ? undefined : loadDanhSachCayVai(idThuTuTrai), { reloads: false });
   const held = laid.data?.find(({ idTienDoCat }) => idTienDoCat === id);
   const { value, change, errors, unsaved, unconfirmed, sending, submit } = useForm(
-    () => rollForm({ marker, isEndPiece, entry }),
+    rollForm({ marker, isEndPiece, entry }),
     {
       about: id ?? newRollId(opened),
       validate: validateRoll,

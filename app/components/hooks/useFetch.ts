@@ -75,7 +75,7 @@ export function useFetch<R>(
     data: held?.question === question ? (held.reply ?? undefined) : undefined,
     state,
     // Always reloads with the latest request, even if the caller has kept this function from an earlier render.
-    reload: () => readNow.current(),
+    reload: () => void readNow.current(),
     requestKey: question,
     renew: newest => setHeld(now => (now?.question === question ? renewed(newest, now) : now)),
     change: next => {

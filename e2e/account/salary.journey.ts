@@ -31,7 +31,7 @@ test('a sewing worker reads a year of pay and what a month has brought', async (
 
 test('a sewing worker reads what a month is made of and the reward of a year @assumed', async ({ page }) => {
   await openLastYear(page);
-  await page.getByRole('button', { name: /^3( ?[\d,]{6,}){3}$/ }).click();
+  await page.getByRole('button', { name: /^Tháng: 3 / }).click();
   await expect(page.getByText('Lương sản phẩm')).toBeVisible();
   await expect(page.getByText('Khấu trừ')).toBeVisible();
   await back(page);

@@ -289,8 +289,10 @@ export async function signOut(page: Page) {
   await page.getByRole('button', { name: 'OK', exact: true }).click();
 }
 
-/** Types key by key, like a person. The field first selects what it holds, once it has the focus. */
+/** Types key by key, like a person. */
 export async function type(field: Locator, text: string) {
   await field.click();
+  // Waits until the field has selected what it holds, or a slow browser would select the first key too.
+  await field.evaluate(() => new Promise(resolve => setTimeout(resolve, 0)));
   await field.pressSequentially(text, { delay: 50 });
 }

@@ -1,4 +1,4 @@
-import { back, chooseWarehouse, expect, people, press, read, row, signIn, test } from '../../app';
+import { back, button, chooseWarehouse, expect, people, press, read, row, signIn, test } from '../../app';
 
 test('rolls that another warehouse has sent come in all at once and are placed', async ({ page }) => {
   await signIn(page, people.storekeeper);
@@ -20,8 +20,7 @@ test('rolls that another warehouse has sent come in all at once and are placed',
   await row(page, /Vải lót.*Số lượng/).click();
   await expect(row(page, /Vải chính/)).toHaveCount(1);
   await press(page, 'Cập nhật vị trí');
-  await press(page, 'Kho: Chọn kho');
-  await page.getByRole('radio', { name: 'CN Bình Minh - Kho vải' }).click();
+  await expect(button(page, 'Kho: CN Bình Minh - Kho vải')).toBeVisible();
   await press(page, 'Vị trí: Chọn vị trí');
   await page.getByRole('radio', { name: 'B3', exact: true }).click();
   await press(page, 'Cập nhật vị trí');

@@ -144,6 +144,7 @@ export function CutEntryForm({ plan, opened, scanned, idTienDoCat, isFixed, onSt
         { label: 'Đầu tấm (m)', value: value.dauTam },
         ...(missing ? [{ label: 'Thiếu (m)', value: missing, color: AppColors.danger }] : []),
       ]}
+      lengths={[value.soM, value.soLaThucTe, value.chieuDai_SoDoMau]}
       isUsedUp={isUsedUp(value)}
       onSave={!isFixed && isRead && save}
       sending={sending}

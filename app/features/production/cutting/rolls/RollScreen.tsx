@@ -16,8 +16,10 @@ import type { useRollScan } from './useRollScan';
 interface Props extends Pick<ComponentProps<typeof FeatureScreen>, 'slice' | 'title' | 'about' | 'children'> {
   /** False if no roll can be scanned into the form. */
   scan: ReturnType<typeof useRollScan> | false;
-  /** Lengths left of the roll, in metres with three decimals; 0 is shown as blank. */
+  /** Lengths left of the roll, in metres with three decimals. */
   rests: (Omit<StripFigure, 'value'> & { value: number })[];
+  /** Texts of the lengths that the rests are calculated from: the rests are unknown while one is empty. */
+  lengths: string[];
   /** The roll was scanned, but nothing is left on it. */
   isUsedUp: boolean;
   /** False if the form is read-only. */
@@ -30,7 +32,16 @@ export const tellOfRoll = (type: 'success' | 'error', text1: string) =>
   AppGlobals.showToast({ type, text1, position: 'bottom' });
 
 /** The frame of the forms for a cut roll: what is left of it stays in view, and its label can be scanned. */
-export const RollScreen = ({ scan, rests, isUsedUp, onSave, sending, children, ...frame }: Props) => (
+export const RollScreen = ({
+  scan,
+  rests,
+  lengths,
+  isUsedUp,
+  onSave,
+  sending,
+  children,
+  ...frame
+}: Props) => (
   <FeatureScreen
     {...frame}
     right={
@@ -42,7 +53,7 @@ export const RollScreen = ({ scan, rests, isUsedUp, onSave, sending, children, .
     <FigureStrip
       figures={rests.map(rest => ({
         ...rest,
-        value: rest.value ? formatNumberWithDecimal(rest.value, 3) : '',
+        value: rest.value || lengths.every(Boolean) ? formatNumberWithDecimal(rest.value, 3) : undefined,
       }))}
     />
     <FormScrollView contentContainerStyle={commonStyles.form}>

@@ -135,6 +135,7 @@ export function RollForm({ opened, onNext }: Props) {
           color: value.thieuTrongCay < 0 ? AppColors.danger : undefined,
         },
       ]}
+      lengths={[value.soMet, value.soLaThucTe, value.chieuDai_SoDoMau]}
       isUsedUp={!!card && leftOn(card) <= 0}
       onSave={!isFixed && (() => submit())}
       sending={sending}

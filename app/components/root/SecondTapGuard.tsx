@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { type GestureResponderEvent, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { getCurrentScreen } from '@/navigation/NavigationService';
 import { coverWhile, dropPress } from '@/platform/tapCover';
@@ -62,7 +62,14 @@ function takesTap({ target, nativeEvent }: GestureResponderEvent) {
  * or taken another's place meanwhile doesn't get it.
  */
 export const SecondTapGuard = ({ style, children }: PropsWithChildren<{ style: StyleProp<ViewStyle> }>) => (
-  <View style={style} onStartShouldSetResponderCapture={takesTap}>
-    {children}
+  <View style={style}>
+    <View style={styles.guard} onStartShouldSetResponderCapture={takesTap}>
+      {children}
+    </View>
   </View>
 );
+
+const styles = StyleSheet.create({
+  // Makes no native view: on an iPhone, no list inside a view that has taken a touch can be scrolled with it.
+  guard: { display: 'contents' },
+});

@@ -121,7 +121,7 @@ export function useForm<V extends object>(
     found ? restoreForm(found, start) : startForm(start, given),
   );
   useKeepDraft<FormDraft<V>>(place, () => ({
-    entered: toDraft(last.current, matters),
+    entered: toDraft(last.current, matters, partOf),
     stays: keepDraft || last.current.unconfirmed !== undefined,
     isSending: last.current.inFlight !== undefined,
   }));
@@ -138,7 +138,7 @@ export function useForm<V extends object>(
   const error = validate?.(value);
   const errors = typeof error === 'object' ? error : {};
   const baseVersions = baseVersionsOf(form, partOf);
-  const unsaved = isUnsaved(form, matters);
+  const unsaved = isUnsaved(form, matters, partOf);
   const tried = unconfirmedOf(form, partOf);
   useMarkUnsaved(unsaved && !keepDraft && !form.unconfirmed);
   /** Restores the saved values. `except` returns the input to keep. */

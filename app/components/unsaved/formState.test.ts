@@ -151,6 +151,20 @@ test('applies a response only to the part of the form that was sent', () => {
   expect(unconfirmedOf(applyInput(stored, start), partOf)?.versions).toHaveLength(1);
 });
 
+test.each<WriteKind>(['creates', 'updates'])(
+  'keeps no draft of a lost part once another one is saved in its place (%s)',
+  change => {
+    const partOf = ({ name }: Roll) => name;
+    const first = after([type('ố'), ...lose(change)]);
+    expect(toDraft(first, undefined, partOf)).toBeDefined();
+    const second = applyInput(first, { name: 'Cây 2' });
+    const sent = markSent(second, second.value, change);
+    expect(toDraft(sent, undefined, partOf)).toBeDefined();
+    const stored = settleForm(setSaved(sent, { name: '', note: '' }), 'done', change, partOf);
+    expect(toDraft(stored, undefined, partOf)).toBeUndefined();
+  },
+);
+
 test('clears a choice when the field it depends on changes', () => {
   const entered: { unit: string; team?: string; note: string } = { unit: 'A', team: 'A1', note: '' };
   const form = applyInput(startForm(entered), { note: 'gấp' }, { unit: ['team'] });

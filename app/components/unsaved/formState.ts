@@ -184,9 +184,12 @@ export const baseVersionsOf = <V>(form: FormState<V>, partOf?: PartOf<V>): reado
 
 /** Whether the form has input that is neither saved nor in flight. */
 export function isUnsaved<V extends object>(
-  { value, stored, unconfirmed, inFlight }: FormState<V>,
+  form: FormState<V>,
   matters?: (value: V) => boolean,
+  partOf?: PartOf<V>,
 ): boolean {
+  const { value, stored, inFlight } = form;
+  const unconfirmed = unconfirmedOf(form, partOf);
   // An unconfirmed update may have been saved: any other values then have to be saved, even the old ones.
   const isSetBack =
     unconfirmed?.change === 'updates' && unconfirmed.versions.some(version => differs(value, version));
@@ -197,9 +200,12 @@ export function isUnsaved<V extends object>(
 export function toDraft<V extends object>(
   form: FormState<V>,
   matters?: (value: V) => boolean,
+  partOf?: PartOf<V>,
 ): FormDraft<V> | undefined {
   const unconfirmed = withInFlight(form);
-  if (!unconfirmed && !isUnsaved(form, matters)) return undefined;
+  // Another part that got no response only counts as long as its input is still there.
+  const isPending = form.inFlight !== undefined || unconfirmedOf(form, partOf) !== undefined;
+  if (!isPending && !isUnsaved(form, matters, partOf)) return undefined;
   return {
     value: form.value,
     saved: baseVersionsOf(form)[0],

@@ -59,6 +59,15 @@ test('a sign-in is kept on the phone, its secrets apart from the rest, and leave
   expect(await secureStore.get('login')).toBeNull();
 });
 
+test('signs out on a full iPhone, which can’t delete single entries', async () => {
+  await signIn('QEL000102');
+  await until(async () => (await loadAuthState()) !== undefined);
+  jest.spyOn(AsyncStorage, 'multiRemove').mockRejectedValue(new Error('Failed to write manifest file.'));
+  await signOut();
+  expect(state().AuthReducer.user).toBeUndefined();
+  expect(await loadAuthState()).toBeUndefined();
+});
+
 test('a number that a feature writes to a granted function shows on its tile', async () => {
   await signIn('QEL000102');
   const functions = state().AuthReducer.functions!.map(granted =>

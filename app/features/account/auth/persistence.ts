@@ -119,7 +119,9 @@ export async function clearPhone() {
     await secureStore.remove(CREDENTIALS);
     const keys = await AsyncStorage.getAllKeys();
     const left = keys.filter(key => ![undefined, signedInUser()].includes(ownerOf(key)));
-    await AsyncStorage.multiRemove(keys.filter(key => !left.includes(key)));
+    // A full iPhone can't delete single entries, as that writes a new list of the others.
+    if (left.length) await AsyncStorage.multiRemove(keys.filter(key => !left.includes(key)));
+    else await AsyncStorage.clear();
     forgetUnwritten();
     await dropTokens();
     // Android can't read a very large entry: the user can sign out all the same.

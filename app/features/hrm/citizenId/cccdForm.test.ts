@@ -7,6 +7,7 @@ test.each([
   [{ soCCCD: '079190000001', matTruoc: photo }, 'Thiếu ảnh mặt sau'],
   [{ soCCCD: '', matTruoc: photo, matSau: photo }, 'Thiếu số CCCD, '],
   [{ soCCCD: '07919000000', matTruoc: photo, matSau: photo }, undefined],
+  [{ soCCCD: '0791900000011', matTruoc: photo, matSau: photo }, 'Số CCCD chỉ có 12 số'],
 ])('%j is refused with %p', (form, refusal) => expect(validateCccd(form)).toBe(refusal));
 
 test('reads the number of a scanned card, and warns if its older number differs', () => {

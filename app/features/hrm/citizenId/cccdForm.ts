@@ -7,14 +7,17 @@ export interface CccdForm {
   matSau?: PickedFile;
 }
 
-/** What is missing, in one text. How long the number is the back end decides. */
+const DIGITS = 12;
+
+/** What is missing, in one text. Whether a shorter number is right the back end decides. */
 export function validateCccd({ soCCCD, matTruoc, matSau }: CccdForm): string | undefined {
   const missing = [
     !soCCCD.trim() && 'số CCCD, ',
     !matTruoc && 'ảnh mặt trước, ',
     !matSau && 'ảnh mặt sau',
   ].filter(Boolean);
-  return missing.length ? `Thiếu ${missing.join('')}` : undefined;
+  if (missing.length) return `Thiếu ${missing.join('')}`;
+  return soCCCD.length > DIGITS ? `Số CCCD chỉ có ${DIGITS} số` : undefined;
 }
 
 /** The number of a scanned card, and what is odd about it. */

@@ -56,6 +56,8 @@ test('a new check whose answer got lost is found in the list, with the photo and
   await pick(page, 'chuyền may 5');
   await pickItem(page);
   await press(page, 'Kiểm tra');
+  // The day is shown, as an unfinished check from an earlier day opens with that one.
+  await expect(page.getByText(/^AK-2207 · \d\d\/\d\d\/\d{4}$/)).toBeVisible();
   await judge(page, 'Máy móc lắp đặt đủ', 'Đạt');
   await press(page, 'So mép trước khi may');
   await page.getByRole('textbox', { name: 'Ghi chú' }).fill('Lệch mép 3 mm');

@@ -127,7 +127,7 @@ test('refuses a check without an end-of-line count, never deletes a fixed one, a
   // Params as a push message contains them.
   const told = { idLoaiKiem: 3, id_KiemTra: 1, phongBanId: 41, maHang: 'AK-2207', id_MocGio: 3 } as const;
   await openScreen(page, 'QALeaderDetail', { data: told });
-  await expect(page.getByText('Chuyền may 1 · AK-2207')).toBeVisible();
+  await expect(page.getByText('Chuyền may 1 · AK-2207', { exact: true })).toBeVisible();
   await press(page, 'Xóa');
   await press(page, 'Xác nhận');
   await read(page, 'Lỗi đã được khắc phục, không xóa được nữa');

@@ -5,6 +5,8 @@ import type { Save } from '@/components/criteria/useSaving';
 import { useFetchOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { confirmOverwrite } from '@/conflicts/confirmOverwrite';
 import { dialogs } from '@/notices/dialogs';
+import { dayText } from '@/utils/dates';
+import { phrase } from '@/utils/phrase';
 
 import { get_KTTT_KetQuaKiemTra, onKTTT_UpdateKetQua } from './requests';
 import { idOf, onNewestCheck, rowsOf, sectionOf, storedId, validateRow } from './results';
@@ -52,6 +54,7 @@ export function useCheck(data: OpenedCheck) {
   };
   return {
     slice: TechnologySlice,
+    about: phrase`${maHang} · ${dayText(ngayKiemTra)}`,
     sheet,
     figures: figuresOf(sheet.rows),
     sectionOf,

@@ -17,8 +17,7 @@ export default function TechnologyImprovementCheckDetail() {
     <CriteriaScreen
       {...check}
       title={replaceChiNhanh(data.tenChiNhanh)}
-      about={data.ngayKiemTra}
-      header={<CriteriaSubject of={data.ngayKiemTra} />}
+      header={<CriteriaSubject of={check.about} />}
       renderRow={ImprovementCheckRow}
       decisions={changeButtons(check.sheet, {
         mayEdit: canCheckTechnology,

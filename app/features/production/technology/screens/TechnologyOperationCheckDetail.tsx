@@ -21,7 +21,6 @@ import { useCheck } from '../useCheck';
 export default function TechnologyOperationCheckDetail() {
   const { data } = useParams<'TechnologyOperationCheckDetail'>();
   const check = useCheck(data);
-  const about = phrase`${data.maHang} · ${data.ngayKiemTra}`;
   const { id: idKiemTra = 0, dataSource } = check.sheet;
 
   const [refused, setRefused] = useState<Step>();
@@ -37,11 +36,10 @@ export default function TechnologyOperationCheckDetail() {
     <CriteriaScreen
       {...check}
       title={phrase`${replaceChiNhanh(data.tenChiNhanh)} - ${replaceToMay(data.tenPhongBan).trim()}`}
-      about={about}
       header={
         dataSource.data && (
           <>
-            <CriteriaSubject of={about} />
+            <CriteriaSubject of={check.about} />
             <CheckHistory log={dataSource.data.log} />
           </>
         )

@@ -34,7 +34,7 @@ export function useReturn() {
       if (!missed) reload();
     };
     const stopListening = onBackOnline(() => {
-      if (missed) void catchUp(missed);
+      if (missed) soon(missed);
     });
     const listener = AppState.addEventListener('change', state => {
       if (state === 'background') left = Date.now();

@@ -112,3 +112,17 @@ test('a screen below another one starts anew only when the user returns to it', 
   await draw();
   expect(days()).toEqual(['01/01', '01/01']);
 });
+
+test('a screen that a new day found without a network starts anew as soon as there is one', async () => {
+  const online = jest.spyOn(navigator, 'onLine', 'get');
+  const turn = async (event: 'offline' | 'online') => {
+    online.mockReturnValue(event === 'online');
+    await act(async () => void window.dispatchEvent(new Event(event)));
+  };
+  await turn('offline');
+  await pass(1.5);
+  expect(days()).toEqual(['31/12', '31/12']);
+  await turn('online');
+  online.mockRestore();
+  expect(days()).toEqual(['01/01', '01/01']);
+});

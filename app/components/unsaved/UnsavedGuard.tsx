@@ -6,7 +6,7 @@ import {
 } from '@react-navigation/native';
 import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
 
-import { isConnected } from '@/platform/network';
+import { isConnected, onBackOnline } from '@/platform/network';
 import { sameDay } from '@/utils/dates';
 
 import { everyMinute } from '../hooks/useMinuteTick';
@@ -55,7 +55,8 @@ function Guard({ route, children, onNewDay }: Props & { onNewDay: () => void }) 
     // A screen below another one waits: the upper one may still change it.
     if (!isFocused) return;
     void followDay();
-    return everyMinute(() => void followDay());
+    const stop = [everyMinute, onBackOnline].map(notify => notify(() => void followDay()));
+    return () => stop.forEach(end => end());
   }, [isFocused]);
   const navigation = useNavigation();
   useEffect(watchPhone, []);

@@ -9,6 +9,7 @@ import { type CriteriaDraft, fromEdits, fromUnconfirmed, toEdits, toUnconfirmed 
 import { unfinishedRecord } from '../unsaved/draftSlots';
 import { type PendingSave, type Unconfirmed, unconfirmedAfter, withInFlight } from '../unsaved/unconfirmed';
 import { useMarkUnconfirmed } from '../unsaved/UnconfirmedBanner';
+import { useFollowDay } from '../unsaved/unsavedTracker';
 import { useFormDraft, useKeepDraft } from '../unsaved/useFormDraft';
 import { useStateWithRef } from '../unsaved/useStateWithRef';
 import { type Edit, useEditedRows } from './useEditedRows';
@@ -22,6 +23,8 @@ interface Options<R, Row, Head> {
   id: number | null | undefined;
   /** What a new record belongs to, such as the unit and day of an audit. Each has its own draft. */
   newFor?: RecordId;
+  /** For a new record that belongs to the day it is begun on: called once all its input is discarded. */
+  renew?: () => void;
   /**
    * Creates the request that loads the record: `(id = 0) => vs_get_Detail_KiemTra(id)`. `fillsIn` says whether
    * the user is filling it in, as some back ends need to know.
@@ -130,6 +133,7 @@ export function useCriteriaForm<R, Row extends object, Head extends object = obj
   kind,
   id: given,
   newFor,
+  renew,
   read,
   storedId,
   rowsOf,
@@ -183,12 +187,14 @@ export function useCriteriaForm<R, Row extends object, Head extends object = obj
   const isChanged = rowsChanged || headChanged;
   const canRevert = criteria.isEntered || (!keepsHead && heads.isEntered);
   const knownId = id ?? (data && storedId?.(data));
+  useFollowDay(renew !== undefined && !knownId);
   const isCorrected = unconfirmed?.change === 'updates';
   const revert = (headToo = true) => {
     const edits = headToo ? [criteria, heads] : [criteria];
     if (isCorrected) return edits.forEach(({ setBack }) => setBack());
     edits.forEach(edited => edited.revert());
     forget();
+    if (!knownId && (headToo || !headChanged)) renew?.();
   };
   // A row that was sent and is no longer on the list has been saved, such as a part that is in its basket now.
   const isGone = (row: Row) => !criteria.rows.some(other => idOf(other) === idOf(row));

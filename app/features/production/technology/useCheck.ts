@@ -18,20 +18,20 @@ export function useCheck(data: OpenedCheck) {
   const { idLoaiKiem, phongBanId: phongBanID, donViID, maHang, id_MaHang } = data;
   const kind = `technology ${idLoaiKiem}`;
   const subject = [donViID, phongBanID, maHang, id_MaHang];
-  const { day: ngayKiemTra, follow } = useCheckDay(kind, subject, data.ngayKiemTra);
+  const [ngayKiemTra, renew] = useCheckDay(kind, subject, data.ngayKiemTra);
   const read = (idKiemTra = 0) => get_KTTT_KetQuaKiemTra({ idLoaiKiem, idKiemTra, phongBanID });
   const sheet = useCriteriaForm({
     kind,
     id: data.id_KiemTra,
     // Includes the day, as the next day's check is another one.
     newFor: [ngayKiemTra, ...subject],
+    renew,
     read,
     storedId,
     rowsOf: reply => rowsOf(reply, idLoaiKiem),
     idOf,
     editing: data.isAdd && 'opens',
   });
-  follow(sheet);
   const ask = useFetchOnDemand();
   const withColleagues = async (own: Filled<CheckCriterionRow>) => {
     const newest = await ask(read(own.id));

@@ -52,7 +52,7 @@ export default function QALeaderDetail() {
   // Keeps the first params: a notification that leads back to this screen has fewer.
   const [data] = useState(params.data);
   const subject = [data.isVPCT ? 'VPCT' : '', data.phongBanId, data.id_MocGio, data.maHang];
-  const { day, follow } = useCheckDay('qaLeader', subject, data.ngayKiemTra);
+  const [day, renew] = useCheckDay('qaLeader', subject, data.ngayKiemTra);
   // A notification names a saved check, but not its day.
   const ngayKiemTra = data.id_KiemTra ? data.ngayKiemTra : day;
   const sheet = useCriteriaForm({
@@ -60,6 +60,7 @@ export default function QALeaderDetail() {
     id: data.id_KiemTra,
     // Another day, or a check by the head office, is another check.
     newFor: [day, ...subject],
+    renew,
     read: (id = 0) => get_KetQuaKiemTra(data, id),
     storedId: ({ results }) => results.find(({ id_KiemTra }) => id_KiemTra > 0)?.id_KiemTra,
     rowsOf,
@@ -68,7 +69,6 @@ export default function QALeaderDetail() {
     idOf,
     editing: data.isAdd && 'opens',
   });
-  follow(sheet);
   const causes = useCauses();
   const { dataSource, head, editing } = sheet;
   const { data: reply } = dataSource;

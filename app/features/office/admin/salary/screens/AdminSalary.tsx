@@ -1,13 +1,13 @@
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { useFetch } from '@/components/hooks/useFetch';
 import { useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
-import { useMinuteTick } from '@/components/hooks/useMinuteTick';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SearchableSelect } from '@/components/select/SearchableSelect';
+import { useFollowDay, useTouch } from '@/components/unsaved/unsavedTracker';
 import { Strings } from '@/i18n';
 import { navigate } from '@/navigation/NavigationService';
 import { dispatch } from '@/store/dispatch';
@@ -36,7 +36,9 @@ function useSalaryTable() {
   });
   const [failed, setFailed] = useState(false);
   const ask = useLoadOnDemand();
+  const touch = useFollowDay();
   const load = async (change?: Partial<typeof table>) => {
+    if (change) touch();
     const { unit, month } = { ...table, ...change };
     setFailed(false);
     const well = await ask(
@@ -46,25 +48,15 @@ function useSalaryTable() {
     );
     if (well === false) setFailed(true);
   };
-  useMinuteTick();
-  const thisMonth = dayjs().format('YYYY-MM');
-  const former = useRef(thisMonth);
-  /**
-   * Runs when the screen opens and when a new month begins. The table then moves on to the new month, unless
-   * the user has chosen another one.
-   */
-  const loadThisMonth = useEffectEvent(() => {
-    const isOther = table.month.format('YYYY-MM') !== former.current;
-    former.current = thisMonth;
-    void load(isOther ? undefined : { month: dayjs() });
-  });
-  useEffect(() => loadThisMonth(), [thisMonth]);
+  const begin = useEffectEvent(() => void load());
+  useEffect(() => begin(), []);
   return { ...table, failed, load };
 }
 
 export default function AdminSalary() {
   const { unit, month, rows, failed, load } = useSalaryTable();
   const [search, setSearch] = useState('');
+  const touch = useTouch();
   const units = useFetch(isAdminSalaryAll() ? getDSDonViForSalary() : undefined, { reloads: false });
   const ask = useLoadOnDemand();
   const [thang, nam] = [month.month() + 1, month.year()];
@@ -108,7 +100,10 @@ export default function AdminSalary() {
       <TextInput
         style={[styles.field, styles.search]}
         value={search}
-        onChangeText={setSearch}
+        onChangeText={text => {
+          touch();
+          setSearch(text);
+        }}
         placeholder="Tên, mã nhân sự..."
         placeholderTextColor={AppColors.greyMVA}
         aria-label="Tên, mã nhân sự"

@@ -151,6 +151,7 @@ export function useForm<V extends object>(
   const { sending, press } = useSend({
     wasUnconfirmed: tried !== undefined,
     actionOf: async (sendIt: typeof send = send) => {
+      touch();
       update(markSubmitted);
       if (typeof error === 'string') return void tell(error);
       if (Object.keys(errors).length) return;

@@ -2,8 +2,6 @@ import { useEffect, useRef, useState } from 'react';
 
 import { reloadShown } from '@/store/shown';
 
-import { useTouch } from '../unsaved/unsavedTracker';
-
 const PAUSE = 1000;
 
 /**
@@ -21,9 +19,7 @@ export function useSearch(when: 'submit' | 'type' | 'pause') {
   const [search, setSearch] = useState('');
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(pause.current), []);
-  const touch = useTouch();
   const apply = (text: string) => {
-    touch();
     clearTimeout(pause.current);
     setSearch(searchFor(text));
   };
@@ -44,9 +40,7 @@ export function useSearch(when: 'submit' | 'type' | 'pause') {
 /** A search that stays in force, also when its field is folded, until another or an empty one is submitted. */
 export function useKeptSearch() {
   const [search, setSearch] = useState('');
-  const touch = useTouch();
   const submit = (text: string) => {
-    touch();
     if (searchFor(text) === search) reloadShown();
     else setSearch(searchFor(text));
   };

@@ -13,6 +13,7 @@ import { Strings } from '@/i18n';
 import { AppColors, AppMetrics, AppTexts, scaleSize, unframed } from '@/theme';
 
 import { Icon } from '../icons/Icon';
+import { useTouch } from '../unsaved/unsavedTracker';
 import { useInputRef } from './typing';
 
 interface Props extends Pick<
@@ -31,14 +32,28 @@ interface Props extends Pick<
 }
 
 /** A field to search by, mostly of a title bar. */
-export function SearchBox({ value, placeHolder, onSubmit, onClear, style, children, ...input }: Props) {
+export function SearchBox({
+  value,
+  placeHolder,
+  onChangeText,
+  onSubmit,
+  onClear,
+  style,
+  children,
+  ...input
+}: Props) {
   const field = useInputRef();
+  const touch = useTouch();
   return (
     <View style={[styles.box, style]}>
       <TextInput
         ref={field}
         style={styles.input}
         value={value}
+        onChangeText={text => {
+          touch();
+          onChangeText?.(text);
+        }}
         onSubmitEditing={({ nativeEvent }) => onSubmit(nativeEvent.text.normalize('NFC'))}
         placeholder={placeHolder}
         placeholderTextColor={AppColors.greyMVA}

@@ -8,6 +8,7 @@ import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { FilterSheet } from '@/components/layers/FilterSheet';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { type Column, DataTable } from '@/components/tables/DataTable';
+import { useTouchWhile } from '@/components/unsaved/unsavedTracker';
 import { Strings } from '@/i18n';
 import dayjs from '@/utils/dates';
 
@@ -42,6 +43,7 @@ export default function QCEmployee() {
   const [filter, setFilter] = useTodayDefaults(today);
   const [filters, setFilters] = useState(false);
   const [unit, setUnit] = useState<UnitErrors>();
+  useTouchWhile(unit !== undefined);
   const report = useFetch(getReportEmployeeData(filter.fromDate, filter.toDate, filter.type));
   return (
     <FeatureScreen

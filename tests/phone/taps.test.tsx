@@ -33,9 +33,9 @@ test('drops a second tap only if something else has come under the finger', asyn
   const takes = (after: number, target: object, pageX = 100): boolean =>
     guard({ target, nativeEvent: { pageX, pageY: 300, timestamp: (time += after) } });
 
-  const count = button('Đạt 7');
+  const count = button('Đạt 999');
   expect(takes(0, count)).toBe(false);
-  count.textContent = 'Đạt 8';
+  count.textContent = 'Đạt 1,000';
   expect(takes(130, count)).toBe(false);
 
   const send = button('Trình duyệt');

@@ -13,8 +13,8 @@ const SLIP = 24;
 /** What a finger hits: a node of the browser's document or of the phone's view tree, which have these fields in common. */
 type Target = Pick<Node, 'isConnected' | 'textContent'>;
 
-/** Text of a button without its digits: a button that shows a count is still the same after a tap. */
-const wordsOf = ({ textContent }: Target) => textContent?.replace(/\d+/g, '');
+/** Text of a button without its numbers: a button that shows a count is still the same after a tap. */
+const wordsOf = ({ textContent }: Target) => textContent?.replace(/\d[\d.,]*/g, '');
 
 const tapOf = (target: Target, { pageX: x, pageY: y, timestamp }: GestureResponderEvent['nativeEvent']) => ({
   x,

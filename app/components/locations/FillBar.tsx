@@ -39,8 +39,8 @@ const styles = StyleSheet.create({
   track: {
     borderColor: AppColors.lightGrey,
     borderWidth: 1,
-    height: scaleSize(15),
     justifyContent: 'center',
+    minHeight: scaleSize(15),
   },
   filled: { bottom: 0, left: 0, position: 'absolute', top: 0 },
   texts: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: scaleSize(2) },

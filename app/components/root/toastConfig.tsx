@@ -6,14 +6,14 @@ import { AppColors, AppTexts, scaleSize } from '@/theme';
 
 import { Icon } from '../icons/Icon';
 
-/** As high as its text, which may take three lines. */
+/** As high as its text. The library needs a limit, which is beyond any message. */
 const look = (colour: string) => ({
   style: [styles.toast, { borderLeftColor: colour }],
   contentContainerStyle: styles.texts,
   text1Style: styles.text1,
   text2Style: styles.text2,
-  text1NumberOfLines: 3,
-  text2NumberOfLines: 3,
+  text1NumberOfLines: 12,
+  text2NumberOfLines: 12,
   // Between two toasts an empty element stays in the page, which must not get the focus.
   touchableContainerProps: { focusable: false },
   text1Props: { role: 'alert' as const },

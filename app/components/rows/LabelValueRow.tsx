@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle 
 
 import { AppColors, font, scaleSize } from '@/theme';
 
+import { useFontScale } from '../hooks/useFontScale';
 import { Icon } from '../icons/Icon';
 import { WholeText } from '../texts/WholeText';
 import { Row } from './Row';
@@ -28,6 +29,8 @@ interface LabelValueProps {
   style?: StyleProp<ViewStyle>;
 }
 
+const onOneLine = { numberOfLines: 1, adjustsFontSizeToFit: true, minimumFontScale: 0.7 };
+
 /** A line of a detail page. */
 export const LabelValueRow = ({
   label,
@@ -52,7 +55,7 @@ export const LabelValueRow = ({
   >
     {ioniconName && <Icon name={ioniconName} size={18} color={colorIcon} style={styles.labelIcon} />}
     <View style={[styles.texts, topDivider && styles.lineAbove, bottomDivider && styles.lineBelow]}>
-      <Text style={styles.label} numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.7}>
+      <Text style={styles.label} {...(useFontScale(2) === 1 && onOneLine)}>
         {label}
       </Text>
       {renderDesctiption ? (

@@ -1,8 +1,10 @@
-import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 
+import { useFontScale } from '../hooks/useFontScale';
 import { Icon } from '../icons/Icon';
+import { WholeText } from '../texts/WholeText';
 import { useTouch } from '../unsaved/unsavedTracker';
 
 interface Props<Id> {
@@ -25,6 +27,7 @@ export function SegmentedHeader<Id extends string | number>({
   style,
 }: Props<Id>) {
   const touch = useTouch();
+  const hasLargeText = useFontScale(2) > 1.2;
   return (
     <View style={[styles.row, style]} role="tablist">
       {listItem.map(({ id, name, icon }) => {
@@ -41,15 +44,15 @@ export function SegmentedHeader<Id extends string | number>({
             aria-selected={chosen}
             aria-label={name}
           >
-            <Text
+            <WholeText
               style={[styles.name, isTight(listItem) && styles.small, chosen && styles.chosenName]}
               numberOfLines={2}
               adjustsFontSizeToFit
             >
               {name}
-            </Text>
+            </WholeText>
             {icon && (
-              <View style={styles.icon}>
+              <View style={[styles.icon, hasLargeText ? styles.below : styles.above]}>
                 <Icon
                   name={icon}
                   size={scaleSize(12)}
@@ -83,7 +86,10 @@ const styles = StyleSheet.create({
     ...AppTexts.link,
     textAlign: 'center',
   },
-  icon: { position: 'absolute', right: scaleSize(2), top: scaleSize(2) },
+  icon: { position: 'absolute', right: scaleSize(2) },
+  above: { top: scaleSize(2) },
+  // Beside the short second line of a name, as the first one fills the tab.
+  below: { bottom: scaleSize(2) },
   small: font(12, 'medium600', AppColors.secondary2),
   chosenName: { color: AppColors.white },
 });

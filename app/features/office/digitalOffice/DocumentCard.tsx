@@ -19,7 +19,7 @@ export const kindName = ({ TenNguon }: Pick<VPSDocumentItem, 'TenNguon'>) =>
   replaceVanPhongSo(TenNguon).toUpperCase();
 
 const Field = ({ label, value }: { label: string; value?: string | null }) => (
-  <Text style={[AppTexts.note, styles.field]} numberOfLines={1}>
+  <Text style={[AppTexts.note, styles.field]} numberOfLines={2}>
     <Text style={styles.label}>{label}: </Text>
     {value}
   </Text>

@@ -19,7 +19,7 @@ const Card = ({ icon, name, onPress, children, right }: CardProps) => (
   <TouchableOpacity style={styles.card} activeOpacity={0.8} onPress={onPress} role="button">
     {icon}
     <View style={styles.texts}>
-      <Text style={styles.name} numberOfLines={2}>
+      <Text style={styles.name} numberOfLines={4}>
         {name}
       </Text>
       {children}

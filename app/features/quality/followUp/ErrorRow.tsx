@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   },
   header: { backgroundColor: AppColors.section },
   cell: { borderColor: AppColors.lightGrey, borderRightWidth: 0.5, justifyContent: 'center' },
-  narrow: { alignItems: 'center', width: scaleSize(50) },
+  narrow: { alignItems: 'center', paddingHorizontal: scaleSize(3), width: scaleSize(50) },
   wide: { flex: 1, padding: scaleSize(8) },
   text: AppTexts.fine,
   centred: { alignSelf: 'stretch', textAlign: 'center' },

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { useFontScale } from '@/components/hooks/useFontScale';
 import { useMinuteTick } from '@/components/hooks/useMinuteTick';
 import { Row } from '@/components/rows/Row';
 import { type State, StateChip } from '@/components/rows/StateChip';
@@ -33,11 +34,13 @@ interface Props {
 export function PatrolPointCard({ point, ...presses }: Props) {
   const { mocTG, tenDiem, ghiChu, hoTen, thucHien } = point;
   useMinuteTick();
+  // With large letters the state moves below, so that the texts keep room for whole words.
+  const flexBasis = scaleSize(100) * useFontScale(2);
   const sign = signOf(point);
   return (
     <Row style={[commonStyles.card, styles.card]} activeOpacity={0.6} {...presses}>
       <Text style={[styles.time, thucHien && styles.done]}>{formatDate(mocTG, 'HH:mm')}</Text>
-      <View style={[styles.texts, thucHien && styles.done]}>
+      <View style={[styles.texts, { flexBasis }, thucHien && styles.done]}>
         <Text style={AppTexts.heading}>{tenDiem}</Text>
         {ghiChu !== '' && <Text style={AppTexts.note}>{ghiChu}</Text>}
         <Text style={AppTexts.note}>{hoTen}</Text>
@@ -60,7 +63,6 @@ const styles = StyleSheet.create({
     rowGap: scaleSize(6),
   },
   time: { ...AppTexts.figure, minWidth: scaleSize(76) },
-  // With large letters the state moves below, so that the texts keep room for whole words.
-  texts: { flexBasis: scaleSize(100), flexGrow: 1, flexShrink: 1 },
+  texts: { flexGrow: 1, flexShrink: 1 },
   done: { opacity: 0.75 },
 });

@@ -55,7 +55,7 @@ const Line = ({ icon, text }: { icon: string; text: string }) =>
   text !== '' && (
     <View style={styles.line}>
       <Icon name={icon} size={scaleSize(16)} color={AppColors.deepGrey} />
-      <Text style={styles.text} numberOfLines={1}>
+      <Text style={styles.text} numberOfLines={2}>
         {text}
       </Text>
     </View>

@@ -99,7 +99,7 @@ export default function ThongSo_MaHang() {
 }
 
 const styles = StyleSheet.create({
-  marks: { columnGap: scaleSize(12), flexDirection: 'row', marginTop: scaleSize(2) },
+  marks: { columnGap: scaleSize(12), flexDirection: 'row', flexWrap: 'wrap', marginTop: scaleSize(2) },
   mark: { alignItems: 'center', columnGap: scaleSize(4), flexDirection: 'row' },
   markName: AppTexts.aside,
 });

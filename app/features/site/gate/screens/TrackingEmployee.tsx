@@ -164,7 +164,7 @@ const styles = StyleSheet.create({
     height: scaleSize(140),
     justifyContent: 'center',
   },
-  directionName: font(20, 'bold', AppColors.white),
+  directionName: { ...font(20, 'bold', AppColors.white), textAlign: 'center' },
   chosen: { ...AppTexts.title, textAlign: 'center' },
   gate: { alignItems: 'center', rowGap: scaleSize(4) },
   gateName: { ...font(24, 'bold'), textAlign: 'center' },

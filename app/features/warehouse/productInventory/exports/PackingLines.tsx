@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { LARGEST } from '@/components/tables/TableCells';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { formatNumber } from '@/utils/numbers';
 
@@ -65,6 +66,7 @@ export const PackingCartons = ({ rows }: { rows: readonly ListXuatCartonItem[] }
             ]}
             widths={[33.3, 33.3, 33.3]}
             words={0}
+            largest={LARGEST}
             style={AppTexts.small}
           />
         </View>

@@ -55,10 +55,8 @@ export function PackingListCard({ list, onPress }: Props) {
         </View>
         {lines.map(([left, right], index) => (
           <View key={index} style={commonStyles.row}>
-            <Text style={[AppTexts.small, commonStyles.flex]} numberOfLines={1}>
-              {left}
-            </Text>
-            <Text style={AppTexts.note}>{right}</Text>
+            <Text style={styles.left}>{left}</Text>
+            <Text style={styles.right}>{right}</Text>
           </View>
         ))}
       </View>
@@ -85,5 +83,7 @@ const styles = StyleSheet.create({
   },
   turned: { transform: [{ rotate: '-90deg' }] },
   customer: { ...AppTexts.badge, textAlign: 'center' },
+  left: { ...AppTexts.small, maxWidth: '60%' },
+  right: { ...AppTexts.note, flex: 1, paddingLeft: scaleSize(8), textAlign: 'right' },
   lines: { flex: 1, justifyContent: 'space-between', padding: scaleSize(8) },
 });

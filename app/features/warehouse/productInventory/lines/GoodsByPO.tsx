@@ -12,11 +12,17 @@ interface CellsProps {
   style: object;
   /** Number of text columns. The columns after them contain figures, which are right-aligned. */
   words?: number;
+  /** Maximum font scale. */
+  largest?: number;
 }
 
-export const Cells = ({ texts, widths, style, words = 2 }: CellsProps) =>
+export const Cells = ({ texts, widths, style, words = 2, largest }: CellsProps) =>
   texts.map((text, index) => (
-    <WholeText key={index} style={[style, { width: `${widths[index]}%` }, index >= words && styles.right]}>
+    <WholeText
+      key={index}
+      maxFontSizeMultiplier={largest}
+      style={[style, { width: `${widths[index]}%` }, index >= words && styles.right]}
+    >
       {text}
     </WholeText>
   ));

@@ -45,7 +45,7 @@ const tabLayout = (screen: Parameters<typeof guardScreen>[0]) => (
 );
 
 const tabLabel = ({ color, children }: { color: string; children: string }) => (
-  <Text style={font(11, 'medium', color)} numberOfLines={1} maxFontSizeMultiplier={1.4}>
+  <Text style={font(11, 'medium', color)} numberOfLines={1} adjustsFontSizeToFit maxFontSizeMultiplier={1.4}>
     {children}
   </Text>
 );

@@ -48,10 +48,16 @@ export function enlarged(Text: ComponentType<any>) {
       const isCut = () =>
         letters.getBoundingClientRect().width > text.getBoundingClientRect().width - padding + 0.1 ||
         text.scrollHeight > text.clientHeight + 1;
-      for (let size = larger.fontSize ?? 0; shrinks && size > 4; size--) {
-        text.style.fontSize = `${size}px`;
-        if (!isCut()) break;
-      }
+      const shrink = () => {
+        for (let size = larger.fontSize ?? 0; size > 4; size--) {
+          text.style.fontSize = `${size}px`;
+          if (!isCut()) break;
+        }
+      };
+      if (!shrinks) return;
+      shrink();
+      // Measures again if the font was still loading.
+      if (document.fonts.status === 'loading') void document.fonts.ready.then(shrink);
     });
     return (
       <Around.Provider value={scale}>

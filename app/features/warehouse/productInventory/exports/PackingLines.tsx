@@ -67,7 +67,7 @@ export const PackingCartons = ({ rows }: { rows: readonly ListXuatCartonItem[] }
             widths={[33.3, 33.3, 33.3]}
             words={0}
             largest={LARGEST}
-            style={AppTexts.small}
+            style={styles.amount}
           />
         </View>
       </View>
@@ -78,5 +78,6 @@ export const PackingCartons = ({ rows }: { rows: readonly ListXuatCartonItem[] }
 const styles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row', paddingHorizontal: scaleSize(10) },
   contents: { width: '40%' },
+  amount: { ...AppTexts.small, paddingLeft: scaleSize(4) },
   amounts: { flexDirection: 'row', width: '60%' },
 });

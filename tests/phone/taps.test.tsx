@@ -25,7 +25,7 @@ test('drops a second tap only if something else has come under the finger', asyn
   const { onStartShouldSetResponderCapture: guard, style } = drawn.root.find(
     ({ type, props }) => String(type) === 'View' && 'onStartShouldSetResponderCapture' in props,
   ).props;
-  // An iPhone doesn't scroll inside a native view that has taken the touch.
+  // Phones don't scroll a list with a touch that a native view around it has taken.
   expect(StyleSheet.flatten(style)).toEqual({ display: 'contents' });
   let time = 0;
   const button = (textContent: string) => ({ isConnected: true, textContent });

@@ -70,6 +70,6 @@ export const SecondTapGuard = ({ style, children }: PropsWithChildren<{ style: S
 );
 
 const styles = StyleSheet.create({
-  // Makes no native view: on an iPhone, no list inside a view that has taken a touch can be scrolled with it.
+  // Makes no native view: phones don't scroll a list with a touch that a view around it has taken.
   guard: { display: 'contents' },
 });

@@ -4,6 +4,7 @@ import { LayoutAnimation, StyleSheet, TouchableOpacity } from 'react-native';
 import { FloatingButton } from '@/components/buttons/FloatingButton';
 import { FilterIconButton } from '@/components/buttons/headerButtons';
 import { PeriodField } from '@/components/dates/PeriodField';
+import { upToToday } from '@/components/dates/upToToday';
 import { useSearch } from '@/components/hooks/useSearch';
 import { useTodayDefaults } from '@/components/hooks/useTodayDefaults';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
@@ -117,7 +118,10 @@ export default function DeliverAndReceive() {
       {mayHandOver() && (
         <FloatingButton
           label="Thêm giao nhận"
-          onPress={() => navigate('CreateDeliverAndReceive', { chiNhanh: branch })}
+          onPress={() => {
+            setPeriod(upToToday(period));
+            navigate('CreateDeliverAndReceive', { chiNhanh: branch });
+          }}
         />
       )}
     </PagedListScreen>

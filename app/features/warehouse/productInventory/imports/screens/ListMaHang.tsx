@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { FloatingButton } from '@/components/buttons/FloatingButton';
 import { PeriodField } from '@/components/dates/PeriodField';
+import { upToToday } from '@/components/dates/upToToday';
 import { useSearch } from '@/components/hooks/useSearch';
 import { useTodayDefaults } from '@/components/hooks/useTodayDefaults';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
@@ -72,7 +73,10 @@ export default function ListMaHang() {
       {canImportProduct() && (
         <FloatingButton
           label={texts.importInventory}
-          onPress={() => navigate('CreateProduct', { chiNhanh: branch })}
+          onPress={() => {
+            setPeriod(upToToday(period));
+            navigate('CreateProduct', { chiNhanh: branch });
+          }}
         />
       )}
     </PagedListScreen>

@@ -1,10 +1,13 @@
 import type { ReactNode } from 'react';
-import { Text, TouchableOpacity } from 'react-native';
+import { Text, TextInput, TouchableOpacity } from 'react-native';
 import Swipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { act, create, type ReactTestInstance, type ReactTestRenderer } from 'react-test-renderer';
 
 import { TimeField } from '@/components/dates/TimeField';
+import { NumberField } from '@/components/inputs/NumberField';
 import { PortalHost } from '@/components/layers/Portal';
+import { AppFlatList } from '@/components/lists/AppFlatList';
+import { asForm } from '@/components/lists/asForm';
 import { FoldingSections } from '@/components/lists/FoldingSections';
 import { SwipeRow } from '@/components/lists/SwipeRow';
 import { coerceTo } from '@/services/response/responseAs';
@@ -33,6 +36,51 @@ test('folds rows without data like the others', async () => {
   const texts = drawn.root.findAllByType(Text).map(({ props }) => props.children);
   expect(texts).toContain('Tổ 1');
   expect(texts.filter(text => /^row/.test(text))).toEqual([]);
+});
+
+test('keeps a number that can’t be read when its row is scrolled away in a long form', async () => {
+  jest.useFakeTimers();
+  const rows = Array.from({ length: 150 }, (_, id) => ({ id }));
+  let drawn!: ReactTestRenderer;
+  await act(async () => {
+    drawn = create(
+      <AppFlatList
+        data={rows}
+        renderItem={({ item }) => <NumberField inLine label={`Cỡ ${item.id}`} value="" onChange={() => {}} />}
+        flatListProps={asForm}
+      />,
+    );
+  });
+  // The platform never unmounts the rows at the top.
+  const field = () =>
+    drawn.root.findAll(({ type, props }) => type === TextInput && props['aria-label'] === 'Cỡ 20')[0];
+
+  const [width, height, rowHeight] = [390, 700, 50];
+  const layout = (y: number, tall: number) => ({ nativeEvent: { layout: { x: 0, y, width, height: tall } } });
+  const list = () =>
+    drawn.root.find(
+      ({ props, type }) =>
+        type !== AppFlatList && props.onContentSizeChange && props.onScroll && props.onLayout,
+    );
+  for (let y = 0; y < 5000; y += height) {
+    await act(async () => {
+      const cells = drawn.root.findAll(({ props }) => props.cellKey !== undefined && props.onCellLayout);
+      const contentSize = { width, height: cells.length * rowHeight };
+      list().props.onLayout(layout(0, height));
+      for (const { props } of cells)
+        props.onCellLayout(layout(props.index * rowHeight, rowHeight), props.cellKey, props.index);
+      list().props.onContentSizeChange(width, contentSize.height);
+      list().props.onScroll({
+        timeStamp: y / 10,
+        nativeEvent: { contentOffset: { x: 0, y }, contentSize, layoutMeasurement: { width, height } },
+      });
+      jest.advanceTimersByTime(1000);
+    });
+    if (y === height) await act(async () => field().props.onChangeText('1.2.3'));
+  }
+  expect(field()?.props.value).toBe('1.2.3');
+  await act(async () => drawn.unmount());
+  jest.useRealTimers();
 });
 
 test('a time that was never told can be entered', async () => {

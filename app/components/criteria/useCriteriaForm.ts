@@ -101,6 +101,8 @@ export interface CriteriaForm<R, Row, Head = object> extends Omit<Filled<Row, He
   /** The sheet was opened with a draft from an earlier visit. */
   isResumed: boolean;
   unconfirmed: Unconfirmed<Version<Row, Head>> | undefined;
+  /** To be called if the reloaded record shows that the unconfirmed save has succeeded. */
+  confirm: () => void;
   /** To be called when a save is sent. */
   sent: (version: Version<Row, Head>, change?: WriteKind) => void;
   /**
@@ -266,6 +268,7 @@ export function useCriteriaForm<R, Row extends object, Head extends object = obj
     },
     isResumed: found !== undefined,
     unconfirmed,
+    confirm: forget,
     sent: (went, change) => {
       update(held => ({ ...held, inFlight: { went, change } }));
       void keepAll();

@@ -46,13 +46,11 @@ test('what a 5S audit finds wrong, with its photo, is confirmed as mended by the
   backEnd.fault('POST /zund/api/evaluation/5s/audits/:type', { lost: 'reply', times: 1 });
   await press(page, 'Lưu');
   await press(page, 'OK');
-  // Removes the copy, as the saved photo would otherwise be there twice.
-  await press(page, 'Xóa ảnh 2');
+  // The photo is saved, too: it isn't sent again.
+  await expect(button(page, 'Lưu')).toBeDisabled();
+  await expect(button(page, /^Ảnh \d/)).toHaveCount(1);
   const note = page.getByLabel('Ghi chú');
   await note.fill('Dầu loang ');
-  await back(page);
-  await cell(page, 'Sông Hậu', 'A').click();
-  await expect(note).toHaveValue('Dầu loang ');
   const stored = page.waitForResponse(response => response.request().method() === 'POST');
   const readAgain = stored.then(() => page.waitForResponse(/evaluation\/5s\//));
   await press(page, 'Lưu');

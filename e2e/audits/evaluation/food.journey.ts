@@ -32,12 +32,13 @@ test('samples of a meal are stored with their photos, and found again by its uni
   await button(page, 'Giờ: Chưa chọn').first().click();
   await page.getByRole('radio', { name: '16 giờ' }).click();
   await page.getByRole('radio', { name: '30 phút' }).click();
-  // The sample is saved but the response is lost: saving again doesn't create a second record.
+  // The sample is saved but the response is lost: after the reload it is there with its photo.
   backEnd.fault('POST /zund/api/evaluation/food/samples', { lost: 'reply', times: 1 });
   await press(page, 'Lưu');
   await press(page, 'OK');
-  await press(page, 'Lưu');
-  await expect(page.getByText('Lưu thành công')).toBeVisible();
+  await expect(button(page, 'Lưu')).toBeDisabled();
+  await press(page, /^Gà rim gừng/);
+  await expect(button(page, /^Ảnh \d/)).toHaveCount(1);
 
   // Switching to another meal asks before it discards the food.
   await addFood(page, 'Canh bí đỏ', '80');

@@ -6,6 +6,7 @@ import {
   back,
   button,
   expect,
+  held,
   hold,
   openScreen,
   people,
@@ -115,16 +116,15 @@ test('a social evaluation is planned, scored with photos, approved and mended', 
   await expect(auditor.getByLabel('Kết quả: 50.00%')).toBeVisible();
   // The user leaves while the request is in flight, and the response is lost. When reopened, the form continues
   // with the result that was created.
-  const told = hold(backEnd, 'POST /zund/api/evaluation/plans/:id', { lost: 'reply' });
+  const save = 'POST /zund/api/evaluation/plans/:id';
+  const told = hold(backEnd, save, { lost: 'reply' });
   await press(auditor, 'Lưu');
+  await held(backEnd, save);
   await back(auditor);
   await told();
   await press(auditor, 'OK');
   await button(auditor, 'Cập nhật điểm').first().click();
-  await expect(button(auditor, 'Ảnh 2')).toBeVisible();
-  await press(auditor, 'Xóa ảnh 2');
-  await press(auditor, 'Lưu');
-  await expect(auditor.getByText('Lưu thành công')).toBeVisible();
+  await expect(button(auditor, /^Ảnh \d/)).toHaveCount(1);
   await back(auditor);
   await button(auditor, 'Trình duyệt KQ').first().click();
   await expect(auditor.getByText('Còn 1 tiêu chí chưa chấm, được tính là đạt.')).toBeVisible();

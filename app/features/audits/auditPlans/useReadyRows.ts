@@ -1,3 +1,5 @@
+import { useEffect, useEffectEvent } from 'react';
+
 import { type FilledIn, rebaseCriteria } from '@/components/criteria/rebase';
 import type { CriteriaForm, Filled, Left } from '@/components/criteria/useCriteriaForm';
 import type { FetchAction } from '@/components/hooks/useFetch';
@@ -6,7 +8,7 @@ import { useUploads } from '@/components/photos/useUploads';
 import { confirmOverwrite } from '@/conflicts/confirmOverwrite';
 import type { AppAction } from '@/store/createReducer';
 import { dispatchAndWait } from '@/store/dispatch';
-import type { Photo } from '@/utils/photos';
+import { type Photo, unsavedPhotos } from '@/utils/photos';
 
 interface Pictured<P> {
   savedImages: P[];
@@ -37,7 +39,7 @@ export function useReadyRows<
   P extends Photo,
   Row extends Pictured<P> & { tenTieuChi: string },
 >(
-  { rows, edit, dataSource, idOf }: CriteriaForm<R, Row>,
+  { rows, edit, dataSource, idOf, unconfirmed, confirm }: CriteriaForm<R, Row>,
   { read, rowsOf, asRead, onePhoto, upload, ...filledIn }: Options<R, P, Row>,
 ) {
   const ask = useFetchOnDemand();
@@ -56,6 +58,19 @@ export function useReadyRows<
           }),
         )),
   });
+
+  /** Removes photos that the reloaded audit has, as the save that got no response has succeeded. */
+  const removeSaved = useEffectEvent(() => {
+    const versions = unconfirmed?.versions ?? [];
+    for (const row of rows) {
+      const sent = versions.flatMap(version => version.rows.filter(other => idOf(other) === idOf(row)));
+      const localImages = unsavedPhotos(row, sent);
+      if (localImages.length === row.localImages.length) continue;
+      edit(row, { localImages } as Partial<Row>);
+      confirm();
+    }
+  });
+  useEffect(() => removeSaved(), [dataSource.data]);
 
   /** Photos that colleagues have added since, where the user has a new one. */
   const photosOfOthers = (

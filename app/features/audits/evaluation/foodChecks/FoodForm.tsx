@@ -89,15 +89,16 @@ export function FoodForm<F extends Food & { soLuong: string }>({
       if (!newest) return;
       const versions = known.map(version => version.lines);
       const lines = await newestLines(toSend, versions, newest.lines, kind);
-      const asSent = (line: Line<F>) => lines[sheet.lines.indexOf(line)] ?? line;
-      const added = lines.slice(sheet.lines.length);
       return save({ ...newest, lines }, told => {
-        form.setSaved(held => taken({ ...held, lines: [...held.lines.map(asSent), ...added] }, told));
+        form.setSaved(held => taken(held, { entered: sheet.lines, lines }, told));
         if (left.length)
           form.change(({ lines: saved }) => ({
             lines: saved.map(line => {
               const own = sheet.lines.find(({ key }) => key === line.key)?.localImages ?? [];
-              return { ...line, localImages: own.filter(photo => left.includes(photo)) };
+              return {
+                ...line,
+                localImages: [...own.filter(photo => left.includes(photo)), ...line.localImages],
+              };
             }),
           }));
         // The current response is older than this save, so it mustn't replace the form's values.
@@ -108,7 +109,8 @@ export function FoodForm<F extends Food & { soLuong: string }>({
   });
   // A reload may show that an unconfirmed save has succeeded.
   const compare = useEffectEvent(() => {
-    if (!form.unconfirmed || !areStored(form.value.lines, initial.lines, kind)) return;
+    const sent = form.baseVersions.slice(1).map(version => version.lines);
+    if (!form.unconfirmed || !areStored(form.value.lines, sent, initial.lines, kind)) return;
     form.fillUntouched({ ...initial, lines: form.value.lines });
     form.setSaved(initial);
   });

@@ -84,25 +84,46 @@ test('changed lines alone go up, a stored one under the food it is known by, and
   ]);
 
   const told = { id: 5, ngay: '04/05/2026 11:00:00', images: [{ index: 1, idFile: 10, url: 'c.jpg' }] };
-  const after = taken({ id: undefined, ngay: undefined, lines }, told);
+  const sheet = (held: typeof lines) => ({ id: undefined, ngay: undefined, lines: held });
+  const after = taken(sheet(lines), { entered: lines, lines }, told);
   expect(after.lines.map(({ known, savedImages }) => [known, savedImages.map(({ uri }) => uri)])).toEqual([
     [3, ['a.jpg']],
     [2, []],
     [4, ['c.jpg']],
   ]);
   expect(await send(after.lines as typeof lines)).toEqual([]);
+
+  // A photo and a quantity that came while the save was in flight are still to be sent.
+  const [first, second, third] = lines;
+  const photo = { id: 'd', uri: 'd.jpg' };
+  const since = [
+    first,
+    { ...second, soLuong: '6', edited: true },
+    { ...third, localImages: [...third.localImages, photo] },
+  ];
+  const later = taken(sheet(since as typeof lines), { entered: lines, lines }, told);
+  expect(await send(later.lines as typeof lines)).toMatchObject([
+    { idThucPham: 2, soLuong: '6', images: [] },
+    { idThucPham: 4, images: [{ index: 2, base64: 'd.jpg' }] },
+  ]);
 });
 
 test('counts a line without a response as saved if the reloaded line equals the sent one', () => {
   const [check] = linesOf([{ ...checked, idChiTiet: 7, soLuong_KhongDat: '0' }], []);
   const added = { ...newLine(checkedFood, food), ...checked };
-  expect(areStored([added], [check], checkedKind)).toBe(true);
-  expect(areStored([{ ...added, boSung: 'Đổi món' }], [check], checkedKind)).toBe(false);
+  expect(areStored([added], [], [check], checkedKind)).toBe(true);
+  expect(areStored([{ ...added, boSung: 'Đổi món' }], [], [check], checkedKind)).toBe(false);
 
   const [sample] = linesOf([sampled], []);
   const given = { ...sample, maNS_ID_HuyMau: 9, edited: true };
-  expect(areStored([given], [sample], sampledKind)).toBe(false);
-  expect(areStored([given], linesOf([{ ...sampled, maNS_ID_HuyMau: 9 }], []), sampledKind)).toBe(true);
+  expect(areStored([given], [], [sample], sampledKind)).toBe(false);
+  expect(areStored([given], [], linesOf([{ ...sampled, maNS_ID_HuyMau: 9 }], []), sampledKind)).toBe(true);
+
+  // Its photo is saved, too, once the reloaded line has one more.
+  const pictured = { ...added, localImages: [{ id: 'b', uri: 'b.jpg' }] };
+  const image = { idFile: 9, idThucPham: 1, tenFile: 'a.jpg' };
+  expect(areStored([pictured], [[pictured]], [check], checkedKind)).toBe(false);
+  expect(areStored([pictured], [[pictured]], linesOf([check], [image]), checkedKind)).toBe(true);
 });
 
 test('foods go out as they are stored by now, with what the user has entered of them', async () => {

@@ -1,7 +1,8 @@
 import { type ConflictLabels, resolveConflicts } from '@/conflicts/resolveConflicts';
 import dayjs from '@/utils/dates';
 import { randomID } from '@/utils/ids';
-import type { Photo } from '@/utils/photos';
+import { rebaseRecord } from '@/utils/merge';
+import { type Photo, unsavedPhotos } from '@/utils/photos';
 import { toComparable } from '@/utils/toComparable';
 import { firstError } from '@/utils/validation';
 
@@ -143,6 +144,9 @@ export const sampledKind: FoodKind<SampledFood> = {
 const wordOf = (value: unknown) =>
   typeof value === 'boolean' ? (value ? 'có' : 'không') : String(value ?? '');
 
+const versionsOf = <F>({ key }: Line<F>, versions: readonly (readonly Line<F>[])[]) =>
+  versions.flatMap(version => version.filter(line => line.key === key));
+
 /** The lines to save, with colleagues' changes merged in; foods that only colleagues have added come last. */
 export async function newestLines<F extends Food>(
   lines: readonly Line<F>[],
@@ -154,7 +158,7 @@ export async function newestLines<F extends Food>(
   const added = new Set(stored);
   // In sequence, as each conflict may open a dialog.
   for (const [place, line] of lines.entries()) {
-    const versions = known.flatMap(version => version.filter(({ key }) => key === line.key));
+    const versions = versionsOf(line, known);
     // Each food occurs only once, so the line may be saved under any food that it was sent with.
     const foods = [line, ...versions].map(({ idThucPham }) => idThucPham);
     const held =
@@ -168,10 +172,14 @@ export async function newestLines<F extends Food>(
         label && ((theirs: Line<F>) => `${line.tenThucPham}, ${label}: ${wordOf(theirs[field as keyof F])}`),
       ]),
     ) as ConflictLabels<Line<F>>;
-    const { key, edited, localImages } = line;
+    const { key, edited } = line;
+    const localImages = unsavedPhotos(
+      { ...held, localImages: line.localImages },
+      versionsOf(line, known.slice(1)),
+    );
     const begun = versions[0]?.known ? versions : [{ ...line, ...blank }, ...versions];
     newest[place] = await resolveConflicts(
-      line,
+      { ...line, localImages },
       begun,
       { ...held, key, edited, localImages },
       texts,
@@ -183,12 +191,10 @@ export async function newestLines<F extends Food>(
 
 const isToSend = <F extends Food>({ edited, localImages }: Line<F>) => edited || localImages.length > 0;
 
-/**
- * Whether the user's input is saved. False if there are new photos, as they can't be recognized among the saved
- * ones.
- */
+/** Whether the user's input is saved. `unconfirmed` are the versions that were sent without a response. */
 export function areStored<F extends Food>(
   lines: readonly Line<F>[],
+  unconfirmed: readonly (readonly Line<F>[])[],
   stored: readonly Line<F>[],
   { itemOf }: FoodKind<F>,
 ) {
@@ -196,7 +202,9 @@ export function areStored<F extends Food>(
   const wordsIn = (line: Line<F>) => toComparable(itemOf({ ...line, known: undefined, idChiTiet: 0 }));
   return lines.filter(isToSend).every(line => {
     const held = stored.find(({ idThucPham }) => idThucPham === line.idThucPham);
-    return held && !line.localImages.length && wordsIn(line) === wordsIn(held);
+    const photos =
+      held && unsavedPhotos({ ...held, localImages: line.localImages }, versionsOf(line, unconfirmed));
+    return held && !photos?.length && wordsIn(line) === wordsIn(held);
   });
 }
 
@@ -267,28 +275,45 @@ export const withStored = <F>(line: Line<F>, sent: Photo, { idFile, tenFile }: S
   localImages: line.localImages.filter(({ id }) => id !== sent.id),
 });
 
-/** The sheet after a save: lines and photos are marked as saved, so that none is sent again. */
+/** A save: the lines as the user filled them in, and as they were sent, with colleagues' changes merged in. */
+interface Sent<F> {
+  entered: readonly Line<F>[];
+  lines: readonly Line<F>[];
+}
+
+/**
+ * The sheet after a save: lines and photos that were sent are marked as saved, so that none is sent again. What
+ * was changed since sending stays.
+ */
 export function taken<F extends Food>(
-  { lines }: Sheet<F>,
+  held: Sheet<F>,
+  { entered, lines }: Sent<F>,
   { id, ngay, images, foods = [] }: Taken,
 ): Sheet<F> {
   const photos = photosOf(lines);
-  return {
-    id,
-    ngay,
-    lines: lines.map(line => ({
-      ...line,
-      ...foods.find(({ idThucPham }) => idThucPham === line.idThucPham),
-      known: line.idThucPham,
-      edited: false,
-      localImages: [],
-      savedImages: [
-        ...line.savedImages,
-        ...line.localImages.flatMap(photo => {
-          const stored = images.find(({ index }) => photos[index] === photo);
-          return stored ? [{ id: stored.idFile, uri: stored.url, saved: true }] : [];
-        }),
-      ],
-    })),
-  };
+  const saved = lines.map((line): Line<F> => ({
+    ...line,
+    ...foods.find(({ idThucPham }) => idThucPham === line.idThucPham),
+    known: line.idThucPham,
+    edited: false,
+    localImages: [],
+    savedImages: [
+      ...line.savedImages,
+      ...images.flatMap(({ index, idFile, url }) =>
+        line.localImages.includes(photos[index]) ? [{ id: idFile, uri: url, saved: true }] : [],
+      ),
+    ],
+  }));
+  const now = held.lines.map(line => {
+    const place = entered.findIndex(({ key }) => key === line.key);
+    if (place < 0) return line;
+    const before = entered[place];
+    return {
+      ...rebaseRecord(line, before, saved[place]),
+      edited: line !== before,
+      savedImages: saved[place].savedImages,
+      localImages: line.localImages.filter(photo => !before.localImages.includes(photo)),
+    };
+  });
+  return { id, ngay, lines: [...now, ...saved.slice(entered.length)] };
 }

@@ -8,7 +8,7 @@ const failure = (status: number) =>
     ? { error: 'Failed', responseCode: status }
     : { error: `Unexpected HTTP code Response{protocol=h2, code=${status}, message=, url=https://files/a}` };
 
-test('requests a picture again after a server error, but not if the server doesn’t have it', async () => {
+test('requests a picture again after a server error, but only minutes later if the server doesn’t have it', async () => {
   jest.useFakeTimers();
   const onError = jest.fn();
   const show = async (uri: string) => {
@@ -32,5 +32,7 @@ test('requests a picture again after a server error, but not if the server doesn
   expect(image(again).props.source).toBeUndefined();
   // The screen learns at once that the picture is missing.
   expect(onError).toHaveBeenCalled();
+  jest.advanceTimersByTime(300_000);
+  expect(image(await show('https://files/none.jpg')).props.source).toBeDefined();
   jest.useRealTimers();
 });

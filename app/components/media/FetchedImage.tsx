@@ -10,8 +10,15 @@ interface Props extends Omit<ImageProps, 'onError'> {
 /** Milliseconds before each retry. After the last one, only a returning network starts another. */
 const PAUSES = [2000, 8000, 30_000];
 
-/** Pictures that the server doesn't have, by their addresses: until the app is closed they aren't requested again. */
+/** Pictures that the server doesn't have, by their addresses: for some minutes they aren't requested again. */
 const missing = new Set<string>();
+/** In milliseconds; by then, a picture that was still being processed is there. */
+const MISSING_LASTS = 5 * 60_000;
+
+function noteMissing(uri: string) {
+  missing.add(uri);
+  setTimeout(() => missing.delete(uri), MISSING_LASTS);
+}
 
 /** iPhones report the status, Android a text that contains it, and browsers nothing. */
 function isMissing({ nativeEvent }: ImageErrorEvent): boolean {
@@ -48,7 +55,7 @@ export function FetchedImage({ source, onError, ...picture }: Props) {
       {...picture}
       source={isGone ? undefined : source}
       onError={event => {
-        if (isMissing(event)) missing.add(uri);
+        if (isMissing(event)) noteMissing(uri);
         setFailed(true);
         onError?.();
       }}

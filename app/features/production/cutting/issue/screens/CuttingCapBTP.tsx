@@ -1,4 +1,4 @@
-import { use, useState } from 'react';
+import { use, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { PeriodField } from '@/components/dates/PeriodField';
@@ -43,13 +43,17 @@ export default function CuttingCapBTP() {
   const holder = use(UnsavedTrackerContext);
   const dropFirst = (go: () => void) => confirmDiscard(holder?.holds() ?? false, go);
   const choose = (next: Choice) => dropFirst(() => setChoice(next));
+  /** Unfinished records that the user wants to leave for later: there is no second question during this visit. */
+  const putOff = useRef<string[]>([]);
   const chooseProduct = (next: DanChuyenItem) =>
     dropFirst(async () => {
-      const ngay = unfinishedRecord('CuttingCapBTP', [line?.maBoPhan, next.id_DanChuyen])?.[2];
-      const unfinished = parseDate(ngay, 'DD/MM/YYYY');
-      if (unfinished && !sameDay(unfinished, day)) {
-        const question = `Số lượng bạn nhập cho ngày ${ngay} chưa được lưu. Mở lại ngày đó?`;
+      const record = unfinishedRecord('CuttingCapBTP', [line?.maBoPhan, next.id_DanChuyen]);
+      const unfinished = parseDate(record?.[2], 'DD/MM/YYYY');
+      const key = String(record);
+      if (unfinished && !sameDay(unfinished, day) && !putOff.current.includes(key)) {
+        const question = `Số lượng bạn nhập cho ngày ${record?.[2]} chưa được lưu. Mở lại ngày đó?`;
         if (await dialogs.ask('Chưa lưu', question, ['Mở lại', 'Để sau'])) setDay(unfinished);
+        else putOff.current.push(key);
       }
       setChoice({ maChiNhanh, line, product: next });
     });

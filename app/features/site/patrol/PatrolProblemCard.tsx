@@ -10,7 +10,6 @@ import { reloadShown } from '@/store/shown';
 import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
-import { dropOf } from './drop';
 import { putPatrolProblem } from './requests';
 import { CLOSED, type PatrolProblemItem } from './types';
 
@@ -42,7 +41,7 @@ export function PatrolProblemCard({ problem }: { problem: PatrolProblemItem }) {
           <AppButton
             label={texts.dropProblem}
             role="do"
-            onPress={() => dispatch(putPatrolProblem(dropOf(problem), reloadShown))}
+            onPress={() => dispatch(putPatrolProblem(problem, '', reloadShown))}
             style={styles.action}
           />
         </View>

@@ -5,6 +5,7 @@ import { request } from '@/services/request';
 import { coerceTo, mapResponse, responseAs } from '@/services/response/responseAs';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
+import dayjs from '@/utils/dates';
 import type { Photo } from '@/utils/photos';
 
 import { AdminPatrolSlice, PatrolCalendarSlice, PatrolProblemSlice } from './slice';
@@ -90,9 +91,9 @@ export const adminGetPatrolProblem = pagesOf(AdminPatrolSlice)(
 
 const problems = requestsOf(PREFIX, PatrolProblemSlice);
 
-export const getPatrolProblemDetail = problems.reads('GET_PATROL_PROBLEM_DETAIL', (id: number) =>
-  responseAs({ result: problem, detail: [problemEntry] }, request(fillUrl(`${PROBLEM}/{id}`, { id }))),
-);
+const askProblem = (id: number) =>
+  responseAs({ result: problem, detail: [problemEntry] }, request(fillUrl(`${PROBLEM}/{id}`, { id })));
+export const getPatrolProblemDetail = problems.reads('GET_PATROL_PROBLEM_DETAIL', askProblem);
 
 export const getListLoaiVanDe = problems.readsInPlace('GET_LIST_DM_LOAI_VAN_DE', () =>
   responseAs({ result: [problemType] }, request(`${SMART_GUARD}problemCreate`)),
@@ -118,17 +119,23 @@ export const postPatrolProblem = problems.creates(
     ),
 );
 
-interface ProblemChange extends PatrolProblemItem {
-  action: 'drop';
-  ghiChu: string;
-  search: string;
-}
-
+/** Closes a problem. `search` is empty, as the lists are reloaded afterwards. */
 export const putPatrolProblem = problems.transitions(
   'PUT_PATROL_PROBLEM_START',
-  (changed: ProblemChange) =>
-    request<unknown>(fillUrl(`${PROBLEM}/{id}`, { id: changed.id }), 'put', changed),
-  { staleCheck: 'same' },
+  (seen: PatrolProblemItem, ghiChu: string) =>
+    request<unknown>(fillUrl(`${PROBLEM}/{id}`, { id: seen.id }), 'put', {
+      ...seen,
+      search: '',
+      action: 'drop',
+      ghiChu,
+      thoiGian: dayjs().format('YYYY-MM-DD'),
+    }),
+  {
+    staleCheck: {
+      read: async ({ id }) => (await askProblem(id)).data.result,
+      compareBy: ({ trangThai }) => trangThai,
+    },
+  },
 );
 
 const administration = requestsOf(PREFIX, AdminPatrolSlice);

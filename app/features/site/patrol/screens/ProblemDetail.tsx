@@ -13,7 +13,6 @@ import { useParams } from '@/navigation/useParams';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
-import { dropOf } from '../drop';
 import { getPatrolProblemDetail, putPatrolProblem } from '../requests';
 import { PatrolProblemSlice } from '../slice';
 import { CLOSED, type PatrolProblemItem, type problemEntry } from '../types';
@@ -34,7 +33,7 @@ export default function ProblemDetail() {
   const [closing, setClosing] = useState(false);
   const close = (ghiChu: string) => {
     setClosing(false);
-    return problem && putPatrolProblem(dropOf(problem, ghiChu.trim()), read.reload);
+    return problem && putPatrolProblem(problem, ghiChu.trim(), read.reload);
   };
   return (
     <FeatureScreen slice={PatrolProblemSlice} title={texts.problemDetail} about={problem?.tieuDe}>

@@ -149,8 +149,13 @@ test('a restroom is entered, and each press has it checked once more by somebody
     await press(manager, 'Lưu');
     await read(manager, 'Thành công!');
   }
+  // After midnight the form still has the day before, which the user has to confirm.
+  await manager.clock.setSystemTime(Date.now() + 86_400_000);
   await press(manager, 'Lưu');
+  await expect(manager.getByText(/đã qua. Vẫn lưu/)).toBeVisible();
+  await button(manager, 'Lưu').last().click();
   await read(manager, 'Thành công!');
+  await manager.clock.setSystemTime(Date.now());
   // The device is deleted but the response is lost.
   backEnd.fault('PUT /zund/api/restrooms/devices/:id/delete', { lost: 'reply', times: 1 });
   await press(manager, 'Xóa thiết bị Gương');

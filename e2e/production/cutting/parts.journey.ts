@@ -108,6 +108,12 @@ test('cut parts go into a basket, out to a sewing line and back', async ({
   await press(colleague, 'Cấp bán thành phẩm');
   await openParts(colleague);
   await colleague.getByLabel('Giỏ 301: số lượng cấp').fill('10');
+  // After midnight the screen still has the day before: the app asks, as the user hasn't chosen that day.
+  await colleague.clock.setSystemTime(Date.now() + 86_400_000);
+  await press(colleague, 'Lưu');
+  await expect(colleague.getByText(/đã qua. Vẫn lưu/)).toBeVisible();
+  await press(colleague, 'Xem lại');
+  await colleague.clock.setSystemTime(Date.now());
   await press(colleague, 'Lưu');
   await row(colleague, PARTS).click();
   await press(page, 'Lưu');

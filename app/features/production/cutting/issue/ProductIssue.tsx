@@ -3,6 +3,7 @@ import { type ScrollViewInstance, StyleSheet, Text, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { confirmPast } from '@/components/dates/confirmPast';
 import { useFetch } from '@/components/hooks/useFetch';
 import { useForm } from '@/components/hooks/useForm';
 import { useFetchOnDemand } from '@/components/hooks/useLoadOnDemand';
@@ -57,10 +58,12 @@ interface Props {
   line: ToMayItem;
   product: DanChuyenItem;
   day: Day;
+  /** Otherwise it is the day on which the screen was opened, and the user may have worked past midnight. */
+  isDayChosen: boolean;
 }
 
 /** Issues the cut parts of one product to a sewing line on a day. */
-export function ProductIssue({ line, product, day }: Props) {
+export function ProductIssue({ line, product, day, isDayChosen }: Props) {
   const { id_DanChuyen, maHang } = product;
   const ngay = day.format('DD/MM/YYYY');
   const form = useForm<{ entries: CapBTPItem[] }>(
@@ -71,9 +74,10 @@ export function ProductIssue({ line, product, day }: Props) {
         totalOf(entries) > 0 ? undefined : Strings.screens.CuttingCapBTP.errors.noItemQuantity,
       tell: refusal => void dialogs.tell('CAT_00', refusal, 'error'),
       matters: ({ entries }) => totalOf(entries) > 0,
-      send: ({ entries }) => {
+      send: async ({ entries }) => {
         const refusal = validateEntries(entries, items.data ?? [], [...seen.current.values()]);
         if (refusal) return void dialogs.tell('CAT_00', refusal, 'error');
+        if (!isDayChosen && !(await confirmPast(day))) return;
         return saveCapBTP(
           line.maBoPhan,
           id_DanChuyen,

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { RemoveButton } from '@/components/buttons/RemoveButton';
+import { confirmPast } from '@/components/dates/confirmPast';
 import { DateTimeField } from '@/components/dates/DateTimeField';
 import { useFetch } from '@/components/hooks/useFetch';
 import { useForm } from '@/components/hooks/useForm';
@@ -37,9 +38,10 @@ export default function EvaluationWCSheet() {
     dependents,
     validate: validateCheck,
     tell: showError,
-    send: form => {
+    send: async form => {
       const checked = inUse(devices.data ?? []);
       if (!checked.length) return showError('Danh sách thiết bị vệ sinh trống!\n Kiểm tra lại!');
+      if (!(await confirmPast(form.luc))) return;
       return vs_add_KiemTra(checkOf(form, checked), () => void dialogs.tell('Thành công!', '', 'success'));
     },
   });

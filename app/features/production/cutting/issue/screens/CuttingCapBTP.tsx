@@ -29,6 +29,7 @@ export default function CuttingCapBTP() {
   const { maChiNhanh: own } = useUser();
   const places = useFetch(loadBranchAndLines(), { reloads: false });
   const [day, setDay] = useDay();
+  const [defaultDay] = useState(day);
   const [choice, setChoice] = useState<Choice>({});
   const { line, product } = choice;
   const branches = places.data?.listChiNhanh;
@@ -124,6 +125,7 @@ export default function CuttingCapBTP() {
           line={line}
           product={product}
           day={day}
+          isDayChosen={day !== defaultDay}
         />
       ) : (
         <EmptyState text={`Chọn ${line ? 'mã hàng' : 'tổ may'} để cấp bán thành phẩm`} />

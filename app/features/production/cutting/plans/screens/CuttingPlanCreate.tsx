@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { confirmPast } from '@/components/dates/confirmPast';
 import { PeriodField } from '@/components/dates/PeriodField';
 import { useFetch } from '@/components/hooks/useFetch';
 import { useForm } from '@/components/hooks/useForm';
@@ -48,7 +49,8 @@ export default function CuttingPlanCreate() {
   const { maChiNhanh = own, ngay } = useParams<'CuttingPlanCreate'>() ?? {};
   const { value, change, fillUntouched, errors, sending, submit } = useForm(() => begin(ngay), {
     validate: validatePlan,
-    send: entered => {
+    send: async entered => {
+      if (!(await confirmPast(dayjs(entered.ngay)))) return;
       const plan = planOf(entered);
       return submitSavePlan(plan, () => {
         // Opens the plan's first lay in place of this form, so that the user can't go back and save it again.

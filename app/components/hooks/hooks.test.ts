@@ -510,6 +510,25 @@ test('a background reload that has failed is repeated after a while, and once th
   timer.mockRestore();
 });
 
+test('a background reload that has failed is repeated only while somebody sees the screen', async () => {
+  const screen = await open('March', false);
+  await answer(0);
+  act(() => reloadAfter(900_000));
+  await settle();
+  asked[1].fail();
+  await settle();
+  const stop = jest.spyOn(globalThis, 'clearInterval');
+  await screen.show('March', { focused: false });
+  expect(stop).toHaveBeenCalled();
+  stop.mockRestore();
+  expect(days()).toHaveLength(2);
+  await screen.show('March', { focused: true });
+  expect(days()).toHaveLength(3);
+  expect(isBusy()).toBe(false);
+  await answer(2);
+  expect(screen.now().data).toBe('reply 2');
+});
+
 test('a reload that was cancelled by the next page is repeated after it', async () => {
   const list = heldHook(useLoad, getDay('Monday'));
   await settle();

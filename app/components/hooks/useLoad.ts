@@ -141,6 +141,8 @@ export function useLoad(
     // The request is still running from the last visit: it needn't be sent again.
     const isComing = !reloads && isReading;
     if (reloads || isDue.current || !(isHere || isComing)) refresh(true);
+    // The last reload has failed, and is repeated only now, as nobody saw the screen meanwhile.
+    else if ((isOutdated || hasMissed) && !isReading) withCover(false, () => refresh(true));
     isDue.current = false;
   });
   useEffect(() => {
@@ -156,7 +158,7 @@ export function useLoad(
     withCover(isCovering() || !isHere, () => refresh(away < Infinity));
   }, isShown);
   const isOld = hasMissed && state === 'loaded';
-  useMarkStale(isOutdated || isOld, () => refresh(!isOutdated), { blocks: isOutdated, isShown });
+  useMarkStale(isOutdated || isOld, () => refresh(!isOutdated), { blocks: isOutdated, isShown: focused });
   // Nothing is shown for the current query, such as after the user has changed the filter.
   const isMissing = hasMissed && !isOld;
   const catchUp = useEffectEvent(() => withCover(true, () => refresh(true)));

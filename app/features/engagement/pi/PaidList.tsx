@@ -3,6 +3,7 @@ import { type ReactNode } from 'react';
 import { FloatingButton } from '@/components/buttons/FloatingButton';
 import { PeriodField } from '@/components/dates/PeriodField';
 import type { Period } from '@/components/dates/PeriodSheet';
+import { upToToday } from '@/components/dates/upToToday';
 import { useSearch } from '@/components/hooks/useSearch';
 import { useTodayDefaults } from '@/components/hooks/useTodayDefaults';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
@@ -61,7 +62,13 @@ export function PaidList({ title, menu, tabs }: Props) {
       renderItem={renderContribution}
     >
       {canUpdateListContributor() && (
-        <FloatingButton label="Thêm đóng góp" onPress={() => navigate('CreateNuoiPi')} />
+        <FloatingButton
+          label="Thêm đóng góp"
+          onPress={() => {
+            setPeriod(upToToday({ from, to }));
+            navigate('CreateNuoiPi');
+          }}
+        />
       )}
     </PagedListScreen>
   );

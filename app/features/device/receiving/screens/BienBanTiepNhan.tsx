@@ -1,5 +1,6 @@
 import { FloatingButton } from '@/components/buttons/FloatingButton';
 import { PeriodField } from '@/components/dates/PeriodField';
+import { upToToday } from '@/components/dates/upToToday';
 import { useSearch } from '@/components/hooks/useSearch';
 import { useTodayDefaults } from '@/components/hooks/useTodayDefaults';
 import { Icon } from '@/components/icons/Icon';
@@ -55,7 +56,13 @@ export default function BienBanTiepNhan() {
       idOf={({ id }) => id}
       renderItem={renderRecord}
     >
-      <FloatingButton label="Tạo biên bản tiếp nhận" onPress={() => navigate('BienBanTiepNhanCreate')} />
+      <FloatingButton
+        label="Tạo biên bản tiếp nhận"
+        onPress={() => {
+          setPeriod(upToToday(period));
+          navigate('BienBanTiepNhanCreate');
+        }}
+      />
     </PagedListScreen>
   );
 }

@@ -4,6 +4,7 @@ import { LayoutAnimation, StyleSheet, Text, View } from 'react-native';
 import { FloatingButton } from '@/components/buttons/FloatingButton';
 import { FilterIconButton } from '@/components/buttons/headerButtons';
 import { PeriodField } from '@/components/dates/PeriodField';
+import { upToToday } from '@/components/dates/upToToday';
 import { useSearch } from '@/components/hooks/useSearch';
 import { useTodayDefaults } from '@/components/hooks/useTodayDefaults';
 import { AppSectionList } from '@/components/lists/AppSectionList';
@@ -110,7 +111,10 @@ export default function ListTrafficLight() {
       {canImportProduct() && (
         <FloatingButton
           label={Strings.screens.trafficLight.addTrafficLight}
-          onPress={() => navigate('CreateTrafficLight')}
+          onPress={() => {
+            setPeriod(upToToday(period));
+            navigate('CreateTrafficLight');
+          }}
         />
       )}
     </PagedListScreen>

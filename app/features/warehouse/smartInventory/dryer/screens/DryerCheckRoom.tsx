@@ -1,5 +1,5 @@
 import { use, useState } from 'react';
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { FilterIconButton } from '@/components/buttons/headerButtons';
@@ -22,7 +22,7 @@ import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
 import { FormScrollView } from '@/platform/keyboard';
 import { sentCache } from '@/services/sentCache';
-import { AppTexts, commonStyles } from '@/theme';
+import { AppTexts, commonStyles, scaleSize } from '@/theme';
 import dayjs, { type Day, formatDate, sameDay } from '@/utils/dates';
 import { formatNumber } from '@/utils/numbers';
 
@@ -76,9 +76,11 @@ export default function DryerCheckRoom() {
       <RoomField value={room} onChange={next => askFirst(() => choose(next))} />
       {room ? (
         <>
+          {/* An unfinished check of an earlier day. */}
+          {!sameDay(day, Date.now()) && <Text style={styles.day}>Ngày {formatDate(day, 'DD/MM/YYYY')}</Text>}
           <ChoiceChips
             inLine
-            label={sameDay(day, Date.now()) ? 'Mốc giờ' : `Mốc giờ ${formatDate(day, 'DD/MM')}`}
+            label="Mốc giờ"
             entries={hours}
             isChosen={id => id === hour}
             onPress={next => next !== hour && askFirst(() => chooseHour(next))}
@@ -222,3 +224,5 @@ function History({ room, visible, onClose }: HistoryProps) {
     </BottomSheet>
   );
 }
+
+const styles = StyleSheet.create({ day: { ...AppTexts.strong, paddingHorizontal: scaleSize(10) } });

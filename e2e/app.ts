@@ -166,6 +166,14 @@ export async function closeBehindAnother(page: Page, entered: string) {
 /** Finds a pressable element with this text, such as a row or a card. */
 export const row = (page: Page, text: string | RegExp) => page.getByRole('button', { name: text });
 
+/** Finds a pressable row of a table that has all these cells, each with its whole text or the label of its icon. */
+export const tableRow = (page: Page, ...cells: (string | RegExp)[]) =>
+  cells.reduce(
+    (rows, cell) =>
+      rows.filter({ has: page.getByText(cell, { exact: true }).or(page.getByLabel(cell, { exact: true })) }),
+    page.getByRole('button'),
+  );
+
 export async function chooseWarehouse(page: Page, name: string) {
   await press(page, 'Kho: Chọn kho');
   await page.getByRole('radio', { name }).click();

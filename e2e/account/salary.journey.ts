@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { today } from '../../devserver/demo';
-import { back, expect, people, press, read, signIn, test } from '../app';
+import { back, expect, people, press, read, signIn, tableRow, test } from '../app';
 
 const lastYear = today()[2] - 1;
 
@@ -14,7 +14,7 @@ async function openLastYear(page: Page) {
 
 test('a sewing worker reads a year of pay and what a month has brought', async ({ page }) => {
   await openLastYear(page);
-  const months = page.getByRole('button', { name: /^Tháng: \d+ .*Còn nhận: [\d,]+$/ });
+  const months = page.getByRole('button', { name: /^Tháng: \d+, .*Còn nhận: [\d,]+$/ });
   await expect(months).toHaveCount(12);
   const march = months.nth(2);
   const remaining = /[\d,]+$/.exec((await march.locator('> *').last().textContent())!)![0];
@@ -31,7 +31,7 @@ test('a sewing worker reads a year of pay and what a month has brought', async (
 
 test('a sewing worker reads what a month is made of and the reward of a year @assumed', async ({ page }) => {
   await openLastYear(page);
-  await page.getByRole('button', { name: /^Tháng: 3 / }).click();
+  await tableRow(page, '3').click();
   await expect(page.getByText('Lương sản phẩm')).toBeVisible();
   await expect(page.getByText('Khấu trừ')).toBeVisible();
   await back(page);

@@ -11,7 +11,7 @@ async function addDepartment(page: Page, name: string, people: string, reason: s
   await press(page, 'Thêm phòng ban');
   await choose(page, 'Phòng ban: Chưa chọn', name);
   await page.getByLabel('Số người').fill(people);
-  await page.getByLabel('Lý do').fill(reason);
+  await page.getByRole('textbox', { name: 'Lý do' }).fill(reason);
 }
 
 test('a request for two departments is written, submitted and signed on three levels', async ({

@@ -1,4 +1,16 @@
-import { addPhotos, back, button, expect, people, press, read, row, signIn, tapTwice, test } from '../app';
+import {
+  addPhotos,
+  back,
+  button,
+  expect,
+  people,
+  press,
+  read,
+  signIn,
+  tableRow,
+  tapTwice,
+  test,
+} from '../app';
 
 test('a garment out of tolerance is measured, sent again after a failure, and counted as failed', async ({
   page,
@@ -69,7 +81,7 @@ test('a garment out of tolerance is measured, sent again after a failure, and co
   // The report includes the same garments.
   await back(page);
   await press(page, 'Báo cáo kiểm thông số');
-  await row(page, /^VD-341/).click();
+  await tableRow(page, 'VD-341').click();
   await expect(page.getByText('Trắng / M', { exact: true })).toBeVisible();
   await expect(page.getByText(/Tổ Chuyền may 5 \(\d+\)/).first()).toBeVisible();
 });
@@ -80,9 +92,9 @@ test('what was measured on a day is counted, and leads to the garments @assumed'
   await press(page, 'Kiểm Inline, Endline');
   await press(page, 'Thống kê kiểm thông số');
   await page.getByRole('tab', { name: 'Endline' }).click();
-  const item = row(page, /^Chuyền may 5 VD-341/);
+  const item = tableRow(page, 'Chuyền may 5', 'VD-341');
   const [, passed, failed] = /(\d)(\d)$/.exec((await item.textContent())!)!.map(Number);
   await item.click();
-  await expect(row(page, /VD-341 .* Đạt$/)).toHaveCount(passed);
-  await expect(row(page, /VD-341 .* Không đạt$/)).toHaveCount(failed);
+  await expect(tableRow(page, 'VD-341', 'Đạt')).toHaveCount(passed);
+  await expect(tableRow(page, 'VD-341', 'Không đạt')).toHaveCount(failed);
 });

@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises';
 
-import { button, expect, people, press, read, row, signIn, test } from '../app';
+import { button, expect, people, press, read, signIn, tableRow, test } from '../app';
 
 test('a unit that sews badly is found, and its week taken along as a spreadsheet', async ({
   page,
@@ -11,7 +11,7 @@ test('a unit that sews badly is found, and its week taken along as a spreadsheet
   await press(page, 'Kiểm Inline, Endline');
   await press(page, 'Báo cáo chất lượng');
   await page.getByRole('tab', { name: 'Endline' }).click();
-  await row(page, /^Sông Hậu/).click();
+  await tableRow(page, 'Sông Hậu').click();
   const team = page.getByText('Chuyền may 2');
   await expect(team).toBeVisible();
 

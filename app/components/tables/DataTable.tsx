@@ -3,13 +3,14 @@ import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { isAllOmitted } from '@/services/response/isAllOmitted';
 import { AppColors, AppFonts, AppMetrics, commonStyles, widthShare } from '@/theme';
-import { asList, type MaybeList } from '@/utils/common';
+import { asList, asText, type MaybeList } from '@/utils/common';
 import { sumOf } from '@/utils/numbers';
 
 import { AppFlatList } from '../lists/AppFlatList';
 import { distinctKeys } from '../lists/rowKeys';
 import { RowsInView } from '../lists/RowsInView';
 import { DataPlaceholder, type WhyEmpty } from '../placeholders/EmptyState';
+import { spokenRow } from './spokenTexts';
 import { type Column, TableCells } from './TableCells';
 
 export type { Column };
@@ -25,8 +26,6 @@ interface Props<T> extends WhyEmpty {
   headTextColor?: string;
   textSize?: number;
   onRowPress?: (row: T) => void;
-  /** For rows to press: screen readers read such a row as a whole, each text after its column's title. */
-  readsTitles?: boolean;
   /** The background of a row. */
   rowColor?: (row: T) => string | undefined;
   /** Rows that stand out, such as those that sum up others. */
@@ -66,7 +65,6 @@ export function DataTable<T>({
   saysLoading,
   nextStep,
   onRowPress,
-  readsTitles,
   rowColor,
   isBold,
   isChosen,
@@ -89,14 +87,14 @@ export function DataTable<T>({
       const cells = (
         <TableCells
           columns={columns}
-          textOf={({ text }) => text(item, index)}
+          textOf={({ text, element }) => element?.(item) ?? text(item, index)}
           textSize={textSize}
           style={isBold?.(item) && styles.bold}
           colorOf={({ color }) => color?.(item)}
           backgroundOf={({ background }) => background?.(item)}
+          labelOf={({ text, element }) => (element ? asText(text(item, index)) : undefined)}
           detailsOf={({ details }) => details?.(item)}
           pressedOf={({ pressed }) => pressed?.(item)}
-          readsTitles={readsTitles}
         />
       );
       const below = renderBelow?.(item);
@@ -106,6 +104,7 @@ export function DataTable<T>({
           style={look}
           onPress={() => onRowPress(item)}
           role="button"
+          aria-label={spokenRow(columns, item, index)}
           aria-selected={isChosen?.(item)}
           aria-expanded={renderBelow && Boolean(below)}
         >
@@ -121,7 +120,7 @@ export function DataTable<T>({
         </>
       );
     },
-    [columns, textSize, onRowPress, readsTitles, rowColor, isBold, isChosen, wrapRow, renderBelow],
+    [columns, textSize, onRowPress, rowColor, isBold, isChosen, wrapRow, renderBelow],
   );
   const keyOf = (row: T, index: number) => String(idOf(row, index));
   const rowKey = distinctKeys(onRefresh ? [] : asList(rows), keyOf);

@@ -19,8 +19,12 @@ export interface Column<T> {
   title: string;
   /** Share of the screen width in percent; more than 100 in all scrolls sideways. */
   width: number;
-  /** An icon can stand among the texts. */
-  text: (row: T, index: number) => ReactNode;
+  text: (row: T, index: number) => string | number | null | undefined;
+  /**
+   * Shown in place of `text`, such as an icon; screen readers still read `text`. Undefined for a row that shows
+   * its text.
+   */
+  element?: (row: T) => ReactNode;
   align?: 'left' | 'right' | 'center';
   color?: (row: T) => string | undefined;
   /** Background of the whole cell, for example to mark a rate that is too high. */
@@ -44,18 +48,13 @@ interface CellProps {
   style?: StyleProp<ViewStyle>;
   details?: TooltipLine[];
   onPress?: () => void;
-  /** Screen reader label of a cell that can be pressed, as its figure alone says too little. */
+  /** Screen reader label, if the content says too little: a bare figure to press, or an icon. */
   label?: string;
   /** Maximum font scale. */
   largest?: number;
   /** Maximum number of lines; longer text ends in "…". */
   lines?: number;
-  /** Screen readers read it before the text. */
-  title?: string;
 }
-
-const isText = (content: ReactNode) =>
-  typeof content === 'number' || (typeof content === 'string' && content !== '');
 
 export function TableCell({
   children,
@@ -71,14 +70,13 @@ export function TableCell({
   label,
   largest,
   lines,
-  title,
 }: CellProps) {
   const look = [styles.cell, { alignItems: sides[side], backgroundColor: background, width }, style];
   const text = (
     <WholeText
       maxFontSizeMultiplier={largest}
       numberOfLines={lines}
-      aria-label={title && isText(children) ? `${title}: ${children}` : undefined}
+      aria-label={onPress ? undefined : label}
       style={[
         styles.text,
         font(textSize),
@@ -120,9 +118,9 @@ interface Props<T> {
   colorOf?: (column: Column<T>) => string | undefined;
   backgroundOf?: (column: Column<T>) => string | undefined;
   detailsOf?: (column: Column<T>) => TooltipLine[] | undefined;
+  /** Screen reader label of a cell without a button. */
+  labelOf?: (column: Column<T>, index: number) => string | undefined;
   pressedOf?: (column: Column<T>) => ReturnType<NonNullable<Column<T>['pressed']>> | undefined;
-  /** Screen readers read each text after its column's title. */
-  readsTitles?: boolean;
 }
 
 /** One line of a table. */
@@ -135,8 +133,8 @@ export function TableCells<T>({
   colorOf,
   backgroundOf,
   detailsOf,
+  labelOf,
   pressedOf,
-  readsTitles,
 }: Props<T>) {
   const all = Math.max(
     100,
@@ -152,9 +150,9 @@ export function TableCells<T>({
       color={colorOf?.(column)}
       background={backgroundOf?.(column)}
       details={detailsOf?.(column)}
+      label={labelOf?.(column, index)}
       {...pressedOf?.(column)}
       largest={LARGEST}
-      title={readsTitles ? column.title : undefined}
       style={column.pressed && styles.thumb}
     >
       {textOf(column, index)}

@@ -19,11 +19,12 @@ import { useFontScale } from '../hooks/useFontScale';
 import { MoreSign } from '../lists/MoreSign';
 import { useRefreshAndLoadMore } from '../lists/useRefreshAndLoadMore';
 import { DataPlaceholder, type WhyEmpty } from '../placeholders/EmptyState';
+import { spokenCell } from './spokenTexts';
 import { type Column, LARGEST, TableCell } from './TableCells';
 import { useStretch } from './useStretch';
 import { type HeadLook, WideHeads } from './WideHeads';
 
-export interface WideColumn<T> extends Omit<Column<T>, 'details'> {
+export interface WideColumn<T> extends Omit<Column<T>, 'details' | 'element' | 'pressed'> {
   /** Common heading of this column and its neighbours with the same group. */
   group?: string;
   /** Colour of the heading, for example for Sundays. */
@@ -303,6 +304,8 @@ const Tile = memo(function Tile<T>({
   rowColor,
   textSize,
 }: TileProps<T>) {
+  const labelOf = (column: WideColumn<T>, row: T, index: number) =>
+    phrase`${column.text === nameOf ? '' : asText(nameOf(row, index))}, ${spokenCell(column, column.text(row, index))}`;
   return (
     <View style={[styles.tile, { left, top: first * height }]}>
       {rows.slice(first, first + TILE).map((row, index) => (
@@ -321,9 +324,7 @@ const Tile = memo(function Tile<T>({
                 color={column.color?.(row)}
                 background={column.background?.(row)}
                 onPress={press}
-                label={
-                  press && phrase`${asText(nameOf(row, first + index))}, ${column.title}: ${asText(text)}`
-                }
+                label={press && labelOf(column, row, first + index)}
               >
                 {text}
               </Cell>

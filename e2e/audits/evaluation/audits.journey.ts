@@ -21,7 +21,7 @@ const openHub = async (page: Page, maNS: string) => {
   await row(page, /^Đánh giá$/).click();
 };
 const cell = (page: Page, unit: string, xepLoai: string) =>
-  button(page, `${unit}, ${written(Date.now()).slice(0, 5)}: ${xepLoai}`);
+  button(page, `${unit}, ${written(Date.now()).slice(0, 5)}${xepLoai && `: ${xepLoai}`}`);
 
 test('what a 5S audit finds wrong, with its photo, is confirmed as mended by the unit', async ({
   page,

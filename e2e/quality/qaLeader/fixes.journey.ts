@@ -11,6 +11,7 @@ import {
   signIn,
   signInToListen,
   tab,
+  tableRow,
   test,
 } from '../../app';
 import { judge } from '../../criteria';
@@ -72,7 +73,7 @@ test('the summary of what was mended is followed from branch to team to list', a
   await press(page, 'Chất lượng');
   await press(page, 'QA leader');
   await press(page, 'Tổng hợp khắc phục v2');
-  const branch = row(page, /^Xưởng Bình Minh/);
+  const branch = tableRow(page, 'Xưởng Bình Minh');
   const total = Number(/(\d+)[^\d]*[\d.]+%$/.exec((await branch.textContent())!)?.[1]);
   await expect(page.getByRole('img', { name: /Xưởng Bình Minh: \d+ [\d.]+%/ })).toBeVisible();
 
@@ -86,7 +87,7 @@ test('the summary of what was mended is followed from branch to team to list', a
   await expect(branch).toBeVisible();
 
   await branch.click();
-  const teams = row(page, /^chuyền may \d/);
+  const teams = tableRow(page, /^chuyền may \d/);
   await expect(teams).toHaveCount(3);
   await teams.first().click();
   const fixes = row(page, /Chưa xử lý|Đã xử lý/);
@@ -102,7 +103,7 @@ test('a team that was checked too seldom is followed to its hours and checks', a
   await openScreen(page, 'QALeaderReport');
   await expect(page.getByRole('button', { name: 'Chi nhánh: Xưởng may Bình Minh' })).toBeVisible();
   await press(page, 'Áp dụng');
-  await row(page, /^chuyền may 1.*1 \/ 2$/).click();
-  await row(page, /\d+ %$/).click();
+  await tableRow(page, 'chuyền may 1', '1 / 2').click();
+  await tableRow(page, /^\d+ %$/).click();
   await expect(row(page, /chuyền may 1/)).toHaveCount(1);
 });

@@ -27,7 +27,8 @@ const columns: Column<CheckedPoint>[] = [
     title: 'ĐẠT',
     width: 12,
     align: 'center',
-    text: () => <Mark icon="close" color={AppColors.red} label="Không đạt" />,
+    text: () => 'Không đạt',
+    element: () => <Mark icon="close" color={AppColors.red} label="Không đạt" />,
   },
 ];
 

@@ -3,16 +3,19 @@ import { useState } from 'react';
 import { type FetchResult } from '@/components/hooks/useFetch';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { type Column, DataTable } from '@/components/tables/DataTable';
+import { nameBelow } from '@/components/tables/nameBelow';
 import { AppColors } from '@/theme';
 
-import { NameCell } from '../NameCell';
 import { groupedRows, type Kind, listedRows, type StaffRow } from './employees';
 import type { EmployeeReport } from './types';
 
 const name: Column<StaffRow> = {
   title: 'HỌ TÊN',
   width: 36,
-  text: row => (row.maNS ? <NameCell above={row.maNS} name={row.name} /> : row.name),
+  ...nameBelow(
+    ({ maNS }) => maNS,
+    ({ name }) => name,
+  ),
 };
 const figure = (title: string, field: keyof StaffRow, width: number): Column<StaffRow> => ({
   title,

@@ -79,7 +79,6 @@ function YearOfPay() {
         // Smaller font, as a number of ten digits would wrap otherwise.
         textSize={income >= 1_000_000_000 ? 11 : 13}
         dataSource={{ data: months, state, reload }}
-        readsTitles
         onRowPress={data => navigate('SalaryMonth', { data })}
       />
     </ScrollView>

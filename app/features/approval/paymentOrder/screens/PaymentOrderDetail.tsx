@@ -12,6 +12,7 @@ import { dispatch } from '@/store/dispatch';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { formatNumberWithoutDecimal } from '@/utils/numbers';
+import { phrase } from '@/utils/phrase';
 
 import { paymentDecisions } from '../decisions';
 import { getListPaymentOrder, getPaymentOrderDetail } from '../requests';
@@ -43,7 +44,8 @@ function Lines({ lines }: { lines: DeNghiLineItem[] }) {
     {
       title: 'Số tờ khai',
       width: 28,
-      text: line => (
+      text: line => phrase`${line.so_ToKhai}\n${line.listThongTin.length} chi phí`,
+      element: line => (
         <>
           {line.so_ToKhai}
           {'\n'}

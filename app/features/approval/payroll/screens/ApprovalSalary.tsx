@@ -33,7 +33,8 @@ const columns: Column<PayrollItem>[] = [
   {
     title: '',
     width: 12,
-    text: ({ trangThai }) =>
+    text: ({ trangThai }) => (trangThai === APPROVED ? 'Đã phê duyệt' : ''),
+    element: ({ trangThai }) =>
       trangThai === APPROVED && (
         <Text role="img" aria-label="Đã phê duyệt">
           <Icon name="checkmark-outline" size={20} color={AppColors.secondary2} />

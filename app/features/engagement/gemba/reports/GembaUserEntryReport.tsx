@@ -26,7 +26,8 @@ const columns = [
   {
     title: texts.entered,
     width: 20,
-    text: ({ daNhap }: GembaEntryRow) => (
+    text: ({ daNhap }: GembaEntryRow) => (daNhap ? texts.entered : texts.notEntered),
+    element: ({ daNhap }: GembaEntryRow) => (
       <Icon
         name={daNhap ? 'checkmark' : 'remove'}
         size={scaleSize(20)}

@@ -12,9 +12,11 @@ type Line<Row> = { person: Row; unit?: undefined } | { person?: undefined; unit:
 interface PeopleColumn<Row> {
   title: string;
   width: number;
-  text: (person: Row) => ReactNode;
-  /** Content of this column in the row with the unit's name. */
-  unitText?: (unit: UnitRows<Row>) => ReactNode;
+  text: (person: Row) => string | number;
+  /** Text of this column in the row with the unit's name. */
+  unitText?: (unit: UnitRows<Row>) => string | number;
+  /** Shown in place of `text`, such as an icon. */
+  element?: (person: Row) => ReactNode;
 }
 
 interface Props<Row> {
@@ -44,7 +46,7 @@ export function PeopleTable<Row extends { hoTen: string }>({
   );
   const drawn = useMemo(
     () =>
-      columns.map(({ title, width, text, unitText }, index): Column<Line<Row>> => ({
+      columns.map(({ title, width, text, unitText, element }, index): Column<Line<Row>> => ({
         title: title.toUpperCase(),
         width,
         align: index ? 'center' : 'left',
@@ -52,6 +54,7 @@ export function PeopleTable<Row extends { hoTen: string }>({
           if (!line.unit) return text(line.person);
           return unitText ? unitText(line.unit) : index === 0 ? line.unit.title : '';
         },
+        element: element && (({ person }) => person && element(person)),
         color: line => (line.person ? undefined : inkOn(GROUND)),
         pressed:
           onOpen &&

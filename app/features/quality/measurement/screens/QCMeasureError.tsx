@@ -24,7 +24,8 @@ const columns: Column<MeasuredGarment>[] = [
     title: 'TT',
     width: 12,
     align: 'center',
-    text: ({ khongDat }) =>
+    text: ({ khongDat }) => (khongDat ? 'Không đạt' : 'Đạt'),
+    element: ({ khongDat }) =>
       khongDat ? (
         <Mark icon="close" color={AppColors.red} label="Không đạt" />
       ) : (

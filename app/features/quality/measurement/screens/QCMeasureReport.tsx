@@ -47,7 +47,8 @@ export default function QCMeasureReport() {
         title: 'File',
         width: 18,
         align: 'center',
-        text: () => <IconF5 name="file-excel" size={scaleSize(24)} color={AppColors.secondary2} />,
+        text: () => 'Excel',
+        element: () => <IconF5 name="file-excel" size={scaleSize(24)} color={AppColors.secondary2} />,
         pressed: item => ({
           label: phrase`Xuất Excel ${item.maHang}`,
           onPress: () => void ask(donViID === undefined ? undefined : getQCMRFile(item, donViID, date, kind)),

@@ -35,7 +35,7 @@ export const hourColumns: Column<QALeaderHourRow>[] = [
   figure('SL lỗi', 20, ({ slSanPham_Loi }) => slSanPham_Loi),
   {
     // Nothing is known of an hour without a result.
-    ...figure('KQ', 20, ({ ketQua }) => ketQua !== undefined && `${Math.trunc(ketQua)} %`),
+    ...figure('KQ', 20, ({ ketQua }) => (ketQua === undefined ? '' : `${Math.trunc(ketQua)} %`)),
     background: row =>
       row.ketQua === undefined ? undefined : isWithin(row) ? AppColors.accent : AppColors.danger,
     color: row => (row.ketQua === undefined || isWithin(row) ? undefined : AppColors.white),

@@ -4,10 +4,10 @@ import { useDay } from '@/components/hooks/useDay';
 import { useFetch } from '@/components/hooks/useFetch';
 import { BottomSheet } from '@/components/layers/BottomSheet';
 import { type Column, DataTable } from '@/components/tables/DataTable';
+import { nameBelow } from '@/components/tables/nameBelow';
 import { Strings } from '@/i18n';
 import { replaceToMay } from '@/utils/shorteners';
 
-import { NameCell } from '../../NameCell';
 import { useProductionUnits } from '../../reports/useProductionUnits';
 import { DAY } from '../../types';
 import { LightReport } from '../LightReport';
@@ -17,16 +17,35 @@ import { lightOf, type Slot, slotsOf } from '../slots';
 import type { QCTrafficLightItem } from '../types';
 
 const columns: Column<QCTrafficLightItem>[] = [
-  { title: 'Họ tên', width: 40, text: row => <NameCell above={row.maNS} name={row.hoTen} /> },
+  {
+    title: 'Họ tên',
+    width: 40,
+    ...nameBelow(
+      ({ maNS }) => maNS,
+      ({ hoTen }) => hoTen,
+    ),
+  },
   { title: 'Tổ', width: 24, align: 'center', text: ({ tenPhongBan }) => replaceToMay(tenPhongBan) },
   { title: 'Số lỗi', width: 18, align: 'center', text: ({ soLoi }) => soLoi },
-  { title: 'Đèn', width: 18, align: 'center', text: ({ soLoi }) => <LightSign light={lightOf(soLoi)} /> },
+  {
+    title: 'Đèn',
+    width: 18,
+    align: 'center',
+    text: ({ soLoi }) => lightOf(soLoi).name,
+    element: ({ soLoi }) => <LightSign light={lightOf(soLoi)} />,
+  },
 ];
 
 const slotColumns: Column<Slot>[] = [
   { title: 'Mốc giờ', width: 50, text: ({ label }) => label },
   { title: 'Số lỗi', width: 25, align: 'center', text: ({ soLoi }) => soLoi ?? '_' },
-  { title: 'Đèn', width: 25, align: 'center', text: ({ light }) => <LightSign light={light} /> },
+  {
+    title: 'Đèn',
+    width: 25,
+    align: 'center',
+    text: ({ light }) => light.name,
+    element: ({ light }) => <LightSign light={light} />,
+  },
 ];
 
 /** The checks of a day; each leads to the whole day of who was checked. */

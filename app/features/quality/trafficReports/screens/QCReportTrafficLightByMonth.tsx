@@ -5,12 +5,12 @@ import { useFetch } from '@/components/hooks/useFetch';
 import { useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { IconF5 } from '@/components/icons/IconF5';
 import type { Column } from '@/components/tables/DataTable';
+import { nameBelow } from '@/components/tables/nameBelow';
 import { Strings } from '@/i18n';
 import { AppColors, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
 import replaceChiNhanh from '@/utils/shorteners';
 
-import { NameCell } from '../../NameCell';
 import { getReportTrafficLight_Excel } from '../actions';
 import { LightReport } from '../LightReport';
 import { getReportTrafficLight_ByMonth } from '../requests';
@@ -22,9 +22,16 @@ const columns: Column<QCTrafficLightMonthItem>[] = [
   {
     title: 'Chi nhánh',
     width: 31,
-    text: row => <NameCell above={row.tenPhongBan} name={branchOf(row)} />,
+    ...nameBelow(({ tenPhongBan }) => tenPhongBan, branchOf),
   },
-  { title: 'Họ tên', width: 39, text: row => <NameCell above={row.maNS} name={row.hoTen} /> },
+  {
+    title: 'Họ tên',
+    width: 39,
+    ...nameBelow(
+      ({ maNS }) => maNS,
+      ({ hoTen }) => hoTen,
+    ),
+  },
   { title: 'Số lỗi', width: 15, align: 'center', text: ({ sl_Loi }) => sl_Loi },
 ];
 
@@ -40,7 +47,8 @@ export default function QCReportTrafficLightByMonth() {
         title: 'File',
         width: 15,
         align: 'center',
-        text: () => <IconF5 name="file-excel" size={scaleSize(24)} color={AppColors.secondary2} />,
+        text: () => 'Excel',
+        element: () => <IconF5 name="file-excel" size={scaleSize(24)} color={AppColors.secondary2} />,
         pressed: ({ maNS, hoTen }) => ({
           label: phrase`Xuất Excel ${hoTen}`,
           onPress: () =>

@@ -10,6 +10,7 @@ import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SegmentedHeader } from '@/components/screens/SegmentedHeader';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { type Column, DataTable } from '@/components/tables/DataTable';
+import { nameBelow } from '@/components/tables/nameBelow';
 import { getHrm_ListChiNhanh } from '@/features/hrm/people/requests';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dispatchAndWait } from '@/store/dispatch';
@@ -76,7 +77,8 @@ const days: Column<ChamCongItem>[] = [
   {
     title: 'Ngày',
     width: 60,
-    text: record => (
+    text: record => `${weekdayOf(record)}\n${formatDate(record.date, 'DD-MM-YYYY')}`,
+    element: record => (
       <>
         <Text style={isToday(record) && styles.today}>{weekdayOf(record)}</Text>
         {`\n${formatDate(record.date, 'DD-MM-YYYY')}`}
@@ -100,11 +102,9 @@ const people: Column<ChamCongItem>[] = [
   {
     title: 'Nhân sự',
     width: 60,
-    text: ({ maNS, hoTen }) => (
-      <>
-        {`${maNS}\n`}
-        <Text style={AppFonts.bold}>{hoTen}</Text>
-      </>
+    ...nameBelow(
+      ({ maNS }) => maNS,
+      ({ hoTen }) => hoTen,
     ),
   },
   ...times,

@@ -20,8 +20,8 @@ export const headOffice = {
 };
 
 /** The branches as units of the organisation, below the head office. */
-export const units = branches.map(({ maCN, tenCN }, place) => ({
-  donViID: 101 + place,
+export const units = branches.map(({ maCN, tenCN }, index) => ({
+  donViID: 101 + index,
   maDonVi: maCN,
   tenDonVi: tenCN,
   tenTat: tenCN.replace('Xưởng may ', ''),
@@ -236,21 +236,21 @@ const styles = ['Áo khoác gió', 'Quần dài nữ', 'Áo thun cổ tròn', 'V
 const colours = ['Đen', 'Xanh navy', 'Trắng', 'Đỏ đô', 'Be'];
 
 export const items = ['AK-2201', 'AK-2207', 'QJ-118', 'QJ-120', 'SM-905', 'SM-911', 'VD-330', 'VD-341'].map(
-  (maHang, place) => ({
-    maHang_ID: place + 1,
+  (maHang, index) => ({
+    maHang_ID: index + 1,
     maHang,
-    tenKhachHang: pick(customers, place),
-    tenKieuDangSanPham: styles[place >> 1],
-    colours: [pick(colours, place), pick(colours, place + 2)],
+    tenKhachHang: pick(customers, index),
+    tenKieuDangSanPham: styles[index >> 1],
+    colours: [pick(colours, index), pick(colours, index + 2)],
     sizes: ['S', 'M', 'L', 'XL'],
-    pos: [`PO-${7100 + place}`, `PO-${7200 + place}`],
+    pos: [`PO-${7100 + index}`, `PO-${7200 + index}`],
   }),
 );
 
 /** How many days from today the next shipment of a PO leaves. */
 export const leavesIn = (po: string) => {
-  const place = items.findIndex(({ pos }) => pos.includes(po));
-  return (2 * place + items[place].pos.indexOf(po) + 1) % 4;
+  const index = items.findIndex(({ pos }) => pos.includes(po));
+  return (2 * index + items[index].pos.indexOf(po) + 1) % 4;
 };
 
 /** Number of days until the last shipment of a PO leaves; they leave once a week. */
@@ -261,8 +261,8 @@ export const sewnSince = ({ maHang_ID }: Pick<(typeof items)[number], 'maHang_ID
 
 /** Items on the line of a sewing team, which is given by its `phongBanID`. */
 export const itemsOf = (team: number) => {
-  const place = sewingTeams.findIndex(({ phongBanID }) => phongBanID === team);
-  return times(3, number => ({ ...pick(items, 3 * place + number), id_danChuyen: 10 * team + number }));
+  const index = sewingTeams.findIndex(({ phongBanID }) => phongBanID === team);
+  return times(3, number => ({ ...pick(items, 3 * index + number), id_danChuyen: 10 * team + number }));
 };
 
 /** The branches whose teams have an item on their lines. */
@@ -287,14 +287,14 @@ export const fabricMakerOf = (maHang: string) =>
 export const orderLines = items.flatMap(({ maHang_ID, maHang, tenKhachHang, colours, sizes, pos }) =>
   pos.flatMap(po_No =>
     colours.flatMap(tenMau =>
-      sizes.map((tenCo, place) => ({
+      sizes.map((tenCo, index) => ({
         maHang_ID,
         maHang,
         tenKhachHang,
         po_No,
         tenMau,
         tenCo,
-        soLuong: 240 + 60 * ((maHang_ID + place) % 5),
+        soLuong: 240 + 60 * ((maHang_ID + index) % 5),
       })),
     ),
   ),

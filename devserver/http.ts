@@ -92,9 +92,9 @@ export function inOrder(table: [name: string, handler: Handler][]): Route[] {
 function match(route: Route, method: string, parts: string[]): Record<string, string> | undefined {
   if (route.method !== method || route.parts.length !== parts.length) return undefined;
   const params: Record<string, string> = {};
-  const fits = route.parts.every((part, place) => {
-    if (!isParam(part)) return part === parts[place];
-    params[part.slice(1)] = decodeURIComponent(parts[place]);
+  const fits = route.parts.every((part, index) => {
+    if (!isParam(part)) return part === parts[index];
+    params[part.slice(1)] = decodeURIComponent(parts[index]);
     return true;
   });
   return fits ? params : undefined;

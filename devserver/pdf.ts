@@ -21,10 +21,10 @@ function wrap(text: string, letters = 78): string[] {
 
 function paper([title, ...paragraphs]: string[]) {
   const lines = paragraphs.flatMap(paragraph => [...wrap(paragraph), '']);
-  const texts = lines.map((line, place) => `<text x="56" y="${150 + place * 19}">${escape(line)}</text>`);
+  const texts = lines.map((line, index) => `<text x="56" y="${150 + index * 19}">${escape(line)}</text>`);
   const heading = wrap(title, 48).map(
-    (line, place) =>
-      `<text x="56" y="${76 + place * 24}" font-size="18" font-weight="bold">${escape(line)}</text>`,
+    (line, index) =>
+      `<text x="56" y="${76 + index * 24}" font-size="18" font-weight="bold">${escape(line)}</text>`,
   );
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${A4.width}" height="${A4.height}" font-size="12.5">
     <rect width="100%" height="100%" fill="#fff"/>${heading.join('')}${texts.join('')}</svg>`;

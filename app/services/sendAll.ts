@@ -18,7 +18,7 @@ export function sendAll<T>(items: T[], send: (item: T) => Promise<unknown>): Pro
   let ended = false;
   const run = async () => {
     const result: SentAll<T> = { sent: [], failed: [] };
-    for (const [place, item] of items.entries()) {
+    for (const [index, item] of items.entries()) {
       if (ended) break;
       try {
         await send(item);
@@ -26,7 +26,7 @@ export function sendAll<T>(items: T[], send: (item: T) => Promise<unknown>): Pro
       } catch (failure) {
         if (!result.failure || !isUnconfirmed(result.failure)) result.failure = failure;
         const offline = isNetworkError(failure);
-        result.failed.push(...(offline ? items.slice(place) : [item]));
+        result.failed.push(...(offline ? items.slice(index) : [item]));
         if (offline) break;
       }
     }

@@ -13,8 +13,8 @@ const filesOf = (kind: string) => sentCache<readonly FormFile[]>(kind);
 export function keepSent(kind: string, ids: readonly Id[], files: readonly FormFile[]) {
   // If an id is missing, nobody knows which file it would belong to.
   if (ids.length !== files.length) return;
-  for (const [place, file] of files.entries())
-    filesOf(kind).keep(ids[place], [...sentOf(kind, ids[place]), file]);
+  for (const [index, file] of files.entries())
+    filesOf(kind).keep(ids[index], [...sentOf(kind, ids[index]), file]);
 }
 
 export const sentOf = (kind: string, id: Id) => filesOf(kind).of(id) ?? [];

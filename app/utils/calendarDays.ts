@@ -8,8 +8,8 @@ export function monthWeeks(month: string): string[][] {
   const first = dayjs(month).startOf('month');
   const length = first.daysInMonth();
   const before = (first.day() + 6) % 7;
-  const dayAt = (place: number) => {
-    const day = place - before + 1;
+  const dayAt = (index: number) => {
+    const day = index - before + 1;
     return day < 1 || day > length ? '' : first.format('YYYY-MM-') + String(day).padStart(2, '0');
   };
   return Array.from({ length: Math.ceil((before + length) / 7) }, (_, week) =>

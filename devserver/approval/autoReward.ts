@@ -16,18 +16,18 @@ function periods(
   loai: number,
   months: number,
   count: number,
-  nameOf: (place: number, year: number) => string,
+  nameOf: (number: number, year: number) => string,
 ) {
   const [, month, year] = today();
   const field = { 1: 'thang', 3: 'quy', 6: 'banNien' }[months];
   return times(count, ago => {
     const start = (Math.floor((12 * year + month - 1) / months) - ago) * months;
     const nam = Math.floor(start / 12);
-    const place = (start % 12) / months + 1;
+    const number = (start % 12) / months + 1;
     return {
-      tenKhenThuong: `Khen thưởng ${nameOf(place, nam)}`,
+      tenKhenThuong: `Khen thưởng ${nameOf(number, nam)}`,
       drawnUp: new Date(Date.UTC(nam, (start % 12) + months, 1, 1)).toISOString(),
-      period: { loai, nam, ...(field && { [field]: place }) } as Record<string, unknown>,
+      period: { loai, nam, ...(field && { [field]: number }) } as Record<string, unknown>,
     };
   });
 }
@@ -87,20 +87,20 @@ const entry = (name: string, id: number, whom: object, more: object): Entry => (
   ...more,
 });
 
-function run({ period, tenKhenThuong }: (typeof days)[number], place: number) {
+function run({ period, tenKhenThuong }: (typeof days)[number], index: number) {
   // Most runs reward mainly people; every third one rewards mainly departments.
-  const counts = place % 3 === 1 ? [2, 6, 1] : [9 + (place % 8), 4, 2];
-  const trangThai = [WAITING, WAITING, DRAFT, RETURNED, APPROVED, WAITING][place] ?? APPROVED;
+  const counts = index % 3 === 1 ? [2, 6, 1] : [9 + (index % 8), 4, 2];
+  const trangThai = [WAITING, WAITING, DRAFT, RETURNED, APPROVED, WAITING][index] ?? APPROVED;
   const duyet = trangThai === APPROVED;
-  const id_Kttd = place + 1;
+  const id_Kttd = index + 1;
   return {
     header: { id_Kttd, tenKhenThuong, trangThai },
     period,
     entries: kinds.map(({ name, pool }, kind) =>
       times(counts[kind], number => {
-        const soTien = 100_000 * (3 + ((place + number) % 8)) * (kind + 1);
-        const more = { ...criteria(place + number), soTien, duyet };
-        return entry(name, 1000 * id_Kttd + number, pick(pool, place + number), more);
+        const soTien = 100_000 * (3 + ((index + number) % 8)) * (kind + 1);
+        const more = { ...criteria(index + number), soTien, duyet };
+        return entry(name, 1000 * id_Kttd + number, pick(pool, index + number), more);
       }),
     ),
   };

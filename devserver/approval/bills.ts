@@ -41,8 +41,8 @@ function bill(type: Kind, number: number) {
   const made = -Math.floor(number / 4);
   const signatures = [1, 0, 0, 2, 1, 0][number % 6];
   const cancelled = number % 6 === 5;
-  const signed = (place: number) => (place <= signatures ? signer(place > 1 ? 2 : 1, number).hoTen : null);
-  const at = (place: number) => (place <= signatures ? written(day(made, 9 + place)) : null);
+  const signed = (level: number) => (level <= signatures ? signer(level > 1 ? 2 : 1, number).hoTen : null);
+  const at = (level: number) => (level <= signatures ? written(day(made, 9 + level)) : null);
   const transfer = number % 3 === 1;
   const lines = linesOf(type, number);
   return {

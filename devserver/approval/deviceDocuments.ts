@@ -43,13 +43,13 @@ const lineOf = ({ tenTaiSan, soThe_TaiSan, id_NhomTaiSan }: Asset) => ({
  */
 const signing = ({ first, names, signers }: Kind, number: number, signed: number) => ({
   iddmTrangThai: signed < signers.length ? first + 1 + signed : first + names.length - 1,
-  levels: signers.map((chucVu, place) => ({
-    id: 10 * number + place,
+  levels: signers.map((chucVu, index) => ({
+    id: 10 * number + index,
     chucVu,
-    nhanVienDuyet: place < signed ? signer(place, number).maNS : null,
-    tenDayDu: place < signed ? signer(place, number).hoTen : null,
-    thoiGianDuyet: place < signed ? day(-Math.floor(number / 2), 9 + place) : null,
-    duyetCuoi: place === signers.length - 1,
+    nhanVienDuyet: index < signed ? signer(index, number).maNS : null,
+    tenDayDu: index < signed ? signer(index, number).hoTen : null,
+    thoiGianDuyet: index < signed ? day(-Math.floor(number / 2), 9 + index) : null,
+    duyetCuoi: index === signers.length - 1,
   })),
 });
 

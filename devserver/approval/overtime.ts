@@ -78,11 +78,11 @@ function request(number: number) {
       }))
       .filter(({ soNguoi }) => soNguoi > 0)
       .slice(number % 3, (number % 3) + 1 + (number % 4))
-      .map((team, place) => ({
+      .map((team, index) => ({
         ...team,
-        lyDo: pick(reasons, number + place),
+        lyDo: pick(reasons, number + index),
         thoiGianBatDau: day(offset, 17),
-        thoiGianKetThuc: day(offset, 19 + (place % 2)),
+        thoiGianKetThuc: day(offset, 19 + (index % 2)),
       })),
   };
 }

@@ -9,7 +9,7 @@ const SETTLED = 6;
 const UPDATE = 'nstlPheDuyetLuong2Update';
 
 /** Branches that pay wages. The third one's payrolls are read-only here. */
-const payers = units.map(({ donViID, tenDonVi }, place) => ({ donViID, tenDonVi, capNhat: place < 2 }));
+const payers = units.map(({ donViID, tenDonVi }, index) => ({ donViID, tenDonVi, capNhat: index < 2 }));
 
 /** True if a payroll is settled: the finishing teams are paid first, and older months are done. */
 export const isSettled = (maBoPhan: string, month: number, year: number) => {
@@ -19,11 +19,11 @@ export const isSettled = (maBoPhan: string, month: number, year: number) => {
 
 /** The payrolls of a branch in a month: most of the last ones are open, some have been decided on. */
 const payrollsOf = (donViID: number, thang: number, nam: number) =>
-  departmentsOf(donViID).map(({ phongBanID, maBoPhan, tenPhongBan }, place) => ({
+  departmentsOf(donViID).map(({ phongBanID, maBoPhan, tenPhongBan }, index) => ({
     maBangLuong_ID: ((12 * nam + thang) * 1000 + donViID) * 1000 + phongBanID,
     tenPhongban: tenPhongBan,
     tongThuNhap:
-      (maBoPhan.startsWith('CM') ? 385_000_000 : 96_000_000) + ((place * 37 + thang * 11) % 50) * 912_500,
+      (maBoPhan.startsWith('CM') ? 385_000_000 : 96_000_000) + ((index * 37 + thang * 11) % 50) * 912_500,
     trangThai: isSettled(maBoPhan, thang, nam) ? SETTLED : ({ QC: 5, KT: 4 }[maBoPhan] ?? 3),
   }));
 

@@ -62,9 +62,9 @@ function bill(number: number) {
     diaChi_BoPhan: null,
     tenDayDu_Lap: storekeeper(number).hoTen,
     trangThai,
-    signatures: levels.slice(0, confirmed).map((_, place) => ({
-      tenDayDu: signer(place, number).hoTen,
-      ngay_PheDuyet: day(-Math.floor(number / 3) - 1, 8 + place),
+    signatures: levels.slice(0, confirmed).map((_, index) => ({
+      tenDayDu: signer(index, number).hoTen,
+      ngay_PheDuyet: day(-Math.floor(number / 3) - 1, 8 + index),
     })),
   };
 }
@@ -141,9 +141,9 @@ export const pxd: Area = () => {
         return {
           result,
           listChiTiet: lines(bill),
-          listPheDuyet: levels.map(([, tenChucVu], place) => ({
+          listPheDuyet: levels.map(([, tenChucVu], index) => ({
             tenChucVu,
-            ...(bill.signatures[place] ?? { tenDayDu: null, ngay_PheDuyet: null }),
+            ...(bill.signatures[index] ?? { tenDayDu: null, ngay_PheDuyet: null }),
           })),
         };
       },

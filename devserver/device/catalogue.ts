@@ -102,8 +102,8 @@ const kinds: { ten: string; ma: string; model: string; faults: Fault[]; jobs: Jo
   },
 ];
 
-export const groups = kinds.map(({ ten, ma, model }, place) => ({
-  id_NhomTaiSan: place + 1,
+export const groups = kinds.map(({ ten, ma, model }, index) => ({
+  id_NhomTaiSan: index + 1,
   tenNhomTaiSan: ten,
   ma,
   model,
@@ -111,8 +111,8 @@ export const groups = kinds.map(({ ten, ma, model }, place) => ({
 
 /** Common faults of each group of machines, and the time that a repair takes. */
 export const norms = kinds.flatMap(({ faults }, group) =>
-  faults.map(([loiThuongGap, noiDung_SC, timeXuLy], place) => ({
-    id_DinhMucTime_SC: 10 * (group + 1) + place,
+  faults.map(([loiThuongGap, noiDung_SC, timeXuLy], index) => ({
+    id_DinhMucTime_SC: 10 * (group + 1) + index,
     id_NhomTaiSan: group + 1,
     loiThuongGap,
     noiDung_SC,

@@ -89,10 +89,10 @@ export const locationOf = (id: number | null) => locations.find(({ id_ViTri }) =
 
 const IN_A_PLACE = 8;
 
-const assetAt = ({ id_ViTri, maChiNhanh, tenViTri }: Location, place: number, number: number): Asset => {
+const assetAt = ({ id_ViTri, maChiNhanh, tenViTri }: Location, index: number, number: number): Asset => {
   const isCutting = tenViTri === 'Tổ cắt';
   const group = isCutting ? groups[4] : tenViTri === 'Tổ hoàn thành' ? groups[3] : pick(groups, number % 3);
-  const id_TaiSan = 1 + place * IN_A_PLACE + number;
+  const id_TaiSan = 1 + index * IN_A_PLACE + number;
   return {
     id_TaiSan,
     soThe_TaiSan: `TS-${String(id_TaiSan).padStart(4, '0')}`,
@@ -101,7 +101,7 @@ const assetAt = ({ id_ViTri, maChiNhanh, tenViTri }: Location, place: number, nu
     id_NhomTaiSan: group.id_NhomTaiSan,
     maChiNhanh,
     // The last machine has just been delivered, so it has no location yet.
-    id_ViTri: place === locations.length - 1 && number === IN_A_PLACE - 1 ? null : id_ViTri,
+    id_ViTri: index === locations.length - 1 && number === IN_A_PLACE - 1 ? null : id_ViTri,
     nhanVienCapNhat: mechanicOf(number),
     suDungLuc: number % 4 ? day(-(number % 3)) : null,
   };
@@ -109,7 +109,7 @@ const assetAt = ({ id_ViTri, maChiNhanh, tenViTri }: Location, place: number, nu
 
 function makePark() {
   const assets = records(
-    locations.flatMap((location, place) => times(IN_A_PLACE, number => assetAt(location, place, number - 1))),
+    locations.flatMap((location, index) => times(IN_A_PLACE, number => assetAt(location, index, number - 1))),
     'id_TaiSan',
     'TB_404',
     'Không tìm thấy thiết bị',
@@ -145,18 +145,18 @@ function makePark() {
     return [{ id: newId(), part, quantity: 1, time }];
   };
 
-  const repairs = assets.all.flatMap((asset, place): Repair[] => {
-    if (place % 3 === 2) return [];
+  const repairs = assets.all.flatMap((asset, index): Repair[] => {
+    if (index % 3 === 2) return [];
     const known = norms.filter(({ id_NhomTaiSan }) => id_NhomTaiSan === asset.id_NhomTaiSan);
     // Most repairs are done; of the recent ones some are waiting and some in progress.
-    const state = pick(['done', 'done', 'asked', 'done', 'begun'] as const, place);
-    const chosen = [pick(known, place)];
-    const asked = state === 'done' ? day(-4 - 3 * (place % 40), 8) : day(-(place % 3), 9);
-    const ended = state === 'done' ? day(-4 - 3 * (place % 40), 10) : null;
+    const state = pick(['done', 'done', 'asked', 'done', 'begun'] as const, index);
+    const chosen = [pick(known, index)];
+    const asked = state === 'done' ? day(-4 - 3 * (index % 40), 8) : day(-(index % 3), 9);
+    const ended = state === 'done' ? day(-4 - 3 * (index % 40), 10) : null;
     return [
       {
         id: newId(),
-        version: place % 2 ? 2 : 1,
+        version: index % 2 ? 2 : 1,
         id_TaiSan: asset.id_TaiSan,
         id_ViTri: asset.id_ViTri,
         state,
@@ -164,19 +164,19 @@ function makePark() {
         ended,
         fault: chosen[0].loiThuongGap,
         norms: chosen,
-        askedBy: pick(sewers, place).hoTen,
+        askedBy: pick(sewers, index).hoTen,
         begun: state === 'asked' ? null : asked,
-        mechanic: state === 'asked' ? '' : mechanicOf(place),
+        mechanic: state === 'asked' ? '' : mechanicOf(index),
         note: ended && `Đã ${chosen[0].noiDung_SC.toLowerCase()}`,
         parts: ended ? partsFor(asset, ended) : [],
       } as Repair,
     ];
   });
 
-  const maintenances = assets.all.flatMap((asset, place): Maintenance[] =>
+  const maintenances = assets.all.flatMap((asset, index): Maintenance[] =>
     ([1, 2] as const).flatMap(version => {
-      const common = { version, id_TaiSan: asset.id_TaiSan, mechanic: mechanicOf(place), note: '' };
-      const past = day(-80 + (place % 20), 13);
+      const common = { version, id_TaiSan: asset.id_TaiSan, mechanic: mechanicOf(index), note: '' };
+      const past = day(-80 + (index % 20), 13);
       return [
         {
           ...common,
@@ -185,14 +185,14 @@ function makePark() {
           planned: past,
           begun: past,
           ended: past,
-          parts: version === 2 && place % 4 === 0 ? partsFor(asset, past) : [],
+          parts: version === 2 && index % 4 === 0 ? partsFor(asset, past) : [],
         },
         // Next maintenance, sometimes overdue. The two API versions have different dates.
         {
           ...common,
           id: newId(),
-          level: 1 + (place % 3),
-          planned: day((place % 45) - 5 + (version === 1 ? 14 : 0), 13),
+          level: 1 + (index % 3),
+          planned: day((index % 45) - 5 + (version === 1 ? 14 : 0), 13),
           begun: null,
           ended: null,
           parts: [],
@@ -203,12 +203,12 @@ function makePark() {
 
   const moves: Move[] = assets.all
     .filter(({ id_TaiSan, id_ViTri }) => id_TaiSan % 9 === 0 && id_ViTri !== null)
-    .map(({ id_TaiSan, id_ViTri }, place) => ({
+    .map(({ id_TaiSan, id_ViTri }, index) => ({
       id_TaiSan,
-      from: pick(locations, place * 5).id_ViTri,
+      from: pick(locations, index * 5).id_ViTri,
       to: id_ViTri!,
-      time: day(-2 * place, 15),
-      by: mechanicOf(place),
+      time: day(-2 * index, 15),
+      by: mechanicOf(index),
     }));
 
   return {

@@ -27,8 +27,8 @@ const kinds = [
   { ten: 'Tủ thuốc sơ cứu', lines: ['Đủ thuốc theo danh mục', 'Thuốc còn hạn dùng', 'Có sổ theo dõi'] },
 ];
 
-const zones = ['Xưởng may', 'Kho nguyên phụ liệu', 'Nhà ăn'].map((ten_KhuVuc, place) => ({
-  id_KhuVuc: place + 1,
+const zones = ['Xưởng may', 'Kho nguyên phụ liệu', 'Nhà ăn'].map((ten_KhuVuc, index) => ({
+  id_KhuVuc: index + 1,
   ten_KhuVuc,
 }));
 const POSITIONS = 18;

@@ -102,9 +102,9 @@ export const repairs: Area = accounts => {
     return done(states[state][2]);
   };
   const takeBack = (repair: Repair, id: unknown) => {
-    const place = repair.parts.findIndex(part => String(part.id) === String(id));
-    if (place < 0) throw new Refusal(404, 'PT_404', 'Không tìm thấy phụ tùng');
-    repair.parts.splice(place, 1).forEach(putBack);
+    const index = repair.parts.findIndex(part => String(part.id) === String(id));
+    if (index < 0) throw new Refusal(404, 'PT_404', 'Không tìm thấy phụ tùng');
+    repair.parts.splice(index, 1).forEach(putBack);
     return done('Đã xóa phụ tùng');
   };
   const issue = (repair: Repair, wanted: Record<string, unknown>[], field: string) => {

@@ -26,9 +26,9 @@ export const cells: Area = () => ({
         partyMembers
           .filter(({ maChiBo_ID }) => passes(query.maChiBo_ID, maChiBo_ID, '0'))
           .filter(({ person, soThe }) => matchesSearch(query.textSearch, person.hoTen, soThe))
-          .map(({ person: { hoTen, ngaySinh, tenDonVi }, isFull, maChiBo_ID, ...member }, place) => ({
+          .map(({ person: { hoTen, ngaySinh, tenDonVi }, isFull, maChiBo_ID, ...member }, index) => ({
             ...member,
-            stt: place + 1,
+            stt: index + 1,
             hoTen,
             ngaySinh,
             donViHienTai: tenDonVi,

@@ -13,11 +13,11 @@ const done = (message: string) => ({ code: 'CHECKIN_200', message });
 
 export const exams: Area = () => {
   const papers = records(
-    colleagues.map(({ maNS }, place): BaiThiItem => ({
-      id_QRCode: place + 1,
+    colleagues.map(({ maNS }, index): BaiThiItem => ({
+      id_QRCode: index + 1,
       maNS,
       thoiGian_ThuBai: null,
-      qrcode: `BT-${String(place + 1).padStart(4, '0')}`,
+      qrcode: `BT-${String(index + 1).padStart(4, '0')}`,
     })),
     'qrcode',
     'CHECKIN_404',

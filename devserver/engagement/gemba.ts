@@ -45,8 +45,8 @@ const seen = [
 ];
 
 const areas = units.flatMap(({ donViID }, branch) =>
-  ['Khu cắt', 'Khu may', 'Khu hoàn thành', 'Kho'].map((tenKhuVuc, place) => ({
-    id: 10 * branch + place + 1,
+  ['Khu cắt', 'Khu may', 'Khu hoàn thành', 'Kho'].map((tenKhuVuc, index) => ({
+    id: 10 * branch + index + 1,
     donViID,
     tenKhuVuc,
   })),

@@ -15,9 +15,9 @@ export const partyMembers = partyCells.flatMap(({ donViID, offices, ...cell }) =
     .filter(
       ({ donviID, isNhanVien }) => donviID === donViID && (offices === undefined || offices === isNhanVien),
     )
-    .map((person, place) => {
+    .map((person, index) => {
       const joined = bornIn(person) + 18 + (person.maNS_ID % 4);
-      const isFull = place % 5 !== 4;
+      const isFull = index % 5 !== 4;
       return {
         ...cell,
         person,
@@ -26,8 +26,8 @@ export const partyMembers = partyCells.flatMap(({ donViID, offices, ...cell }) =
         ngayChinhThuc: isFull ? `03/02/${joined + 1}` : '',
         soLyLich: `LL-${String(person.maNS_ID).padStart(5, '0')}`,
         soThe: isFull ? `63.${String(person.maNS_ID).padStart(6, '0')}` : '',
-        tenChucVuDang: posts[place] ?? 'Đảng viên',
-        noiDungKhenThuong: place % 3 ? '' : `Hoàn thành xuất sắc nhiệm vụ năm ${joined + 1}`,
+        tenChucVuDang: posts[index] ?? 'Đảng viên',
+        noiDungKhenThuong: index % 3 ? '' : `Hoàn thành xuất sắc nhiệm vụ năm ${joined + 1}`,
       };
     }),
 );

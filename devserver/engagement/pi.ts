@@ -74,8 +74,8 @@ type Debt = LoiChuaNuoiItem & { id: number };
 /** The "Nuôi Pi" fund: violations cost a contribution, and the fund keeps its own accounts. */
 export const pi: Area = () => {
   const violations = records<LoiThuongGapItem>(
-    categories.map(({ name, thu, chi }, place) => ({
-      id_LoiThuongGap: place + 1,
+    categories.map(({ name, thu, chi }, index) => ({
+      id_LoiThuongGap: index + 1,
       ten_LoiThuongGap: name,
       soTien_Thu: thu,
       soTien_Chi: chi,
@@ -94,15 +94,15 @@ export const pi: Area = () => {
     { id_Chot: 2, tenChot: 'Chốt quỹ đợt 2', hoTen_NguoiChot: 'Ngô Bích Thủy', ngay_Chot: day(-25, 17) },
     { id_Chot: 1, tenChot: 'Chốt quỹ đợt 1', hoTen_NguoiChot: 'Ngô Bích Thủy', ngay_Chot: day(-50, 17) },
   ];
-  const debtors = colleagues.slice(3, 15).map((person, place) => ({
+  const debtors = colleagues.slice(3, 15).map((person, index) => ({
     person,
-    debts: times(1 + (place % 3), (number): Debt => {
-      const { name, thu } = pick(categories.slice(0, -1), place + number);
+    debts: times(1 + (index % 3), (number): Debt => {
+      const { name, thu } = pick(categories.slice(0, -1), index + number);
       return {
-        id: 10 * place + number,
+        id: 10 * index + number,
         Ten_Loai: name,
         SoTien: thu,
-        Ngay: day(-place - number).slice(0, 10),
+        Ngay: day(-index - number).slice(0, 10),
       };
     }),
   }));
@@ -327,7 +327,7 @@ export const pi: Area = () => {
         return {
           result: [...ranks.values()]
             .sort((a, b) => b.tong_SoTien_Thu - a.tong_SoTien_Thu)
-            .map((rank, place) => ({ ...rank, id_BangXepHang: place + 1 })),
+            .map((rank, index) => ({ ...rank, id_BangXepHang: index + 1 })),
         };
       },
     },

@@ -43,7 +43,7 @@ export const chat: Area = (accounts, outside) => {
   const placeOf = (messages: Message[], id: unknown) => messages.findIndex(message => message.id === id);
   const unreadIn = ({ messages, read }: Room, maNS: string) => {
     const seen = placeOf(messages, read.get(maNS));
-    return messages.filter(({ nguoiGui }, place) => nguoiGui !== maNS && (seen < 0 || place < seen)).length;
+    return messages.filter(({ nguoiGui }, index) => nguoiGui !== maNS && (seen < 0 || index < seen)).length;
   };
   const roomsOf = (maNS: string) =>
     rooms.all
@@ -206,7 +206,7 @@ export const chat: Area = (accounts, outside) => {
         { query },
         user,
       ): { results: ReplyTo<typeof app.onGet_members_in_group> } => ({
-        results: roomFor(user, query.idNhom).members.map((maNS, place) => {
+        results: roomFor(user, query.idNhom).members.map((maNS, index) => {
           const person: Partial<Person> & { hoTen: string } = personOf(maNS);
           const { hoTen, avatarUrl, tenPhongBan, tenDonVi } = person;
           return {
@@ -215,7 +215,7 @@ export const chat: Area = (accounts, outside) => {
             avatarUrl,
             tenPhongBan: tenPhongBan ?? '',
             tenDonViCha: tenDonVi ?? '',
-            role: place ? 'Member' : 'Admin',
+            role: index ? 'Member' : 'Admin',
           };
         }),
       }),

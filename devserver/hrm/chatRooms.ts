@@ -66,10 +66,10 @@ function demoRooms(newId: () => string): Room[] {
       ['Ban tổ chức hội thao', [second, third, fourth, boss, keeper], 1, 12, 4200, 0],
       ['', [inspector, worker], 2, 4, 300, 0],
     ];
-  return rooms.map(([name, members, number, count, ago, unread], place) => {
+  return rooms.map(([name, members, number, count, ago, unread], index) => {
     const messages = talk(newId, members, talks[number], count, ago);
     const read = new Map(members.map(maNS => [maNS, messages[maNS === boss ? unread : 0].id]));
-    return { id: place + 1, name, members, messages, read };
+    return { id: index + 1, name, members, messages, read };
   });
 }
 

@@ -35,22 +35,22 @@ const commentsOf = shared(accounts => {
   const all: StoredComment[] = [];
   const add = (comment: Omit<StoredComment, 'id' | 'sentBy'>) =>
     all.push({ ...comment, id: all.length + 1, sentBy: comment.maNS }) && all.length;
-  for (const [place, post] of postsOf(accounts).all.slice(0, 80).entries()) {
+  for (const [index, post] of postsOf(accounts).all.slice(0, 80).entries()) {
     const { created } = post;
     const age = thisMinute() - created;
-    times(place === 3 ? 46 : (place * 7 + 5) % 9, number => {
+    times(index === 3 ? 46 : (index * 7 + 5) % 9, number => {
       const thread = threadOf(post);
-      const { maNS } = pick(colleagues, place * 3 + number * 5);
+      const { maNS } = pick(colleagues, index * 3 + number * 5);
       const time = created + (age * number) / 60;
-      const content = pick(commentTexts, place + number);
+      const content = pick(commentTexts, index + number);
       const idParent = add({ thread, idParent: 0, content, maNS, created: time });
-      times((place + number) % 4 === 0 ? 3 : (place + number) % 3 === 0 ? 1 : 0, answer =>
+      times((index + number) % 4 === 0 ? 3 : (index + number) % 3 === 0 ? 1 : 0, answer =>
         add({
           thread,
           idParent,
           content: pick(replyTexts, number + answer),
-          maNS: pick(colleagues, place + answer * 4).maNS,
-          tagged: answer > 1 ? pick(colleagues, place + 4).maNS : undefined,
+          maNS: pick(colleagues, index + answer * 4).maNS,
+          tagged: answer > 1 ? pick(colleagues, index + 4).maNS : undefined,
           created: Math.min(time + answer * MINUTE, Date.now()),
         }),
       );

@@ -16,10 +16,10 @@ interface Page extends PageRecord {
 export const pagesOf = shared((): Page[] =>
   [
     { number: 0, ten: 'QEL Toàn công ty', moderators: ['QEL000001'] },
-    ...branches.map(({ tenCN }, place) => ({
-      number: place + 1,
+    ...branches.map(({ tenCN }, index) => ({
+      number: index + 1,
       ten: tenCN.replace('Xưởng may ', ''),
-      moderators: [['QEL000001', 'QEL000102'], ['QEL000818'], ['QEL000918']][place],
+      moderators: [['QEL000001', 'QEL000102'], ['QEL000818'], ['QEL000918']][index],
     })),
   ].map(({ number, ten, moderators }) => ({
     maNS: `VIDADUV0${number}`,

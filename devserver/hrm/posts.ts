@@ -43,8 +43,8 @@ export interface StoredPost {
 const kindOf = (mime: string) => (mime.startsWith('video') ? 'video' : 'image');
 
 function demoFiles(count: number, video: boolean | undefined, number: number): PostFile[] {
-  const pictures = times(count, (place): PostFile => {
-    const name = `Ảnh ${number}-${place}.png`;
+  const pictures = times(count, (pictureNumber): PostFile => {
+    const name = `Ảnh ${number}-${pictureNumber}.png`;
     return { uri: `posts/${encodeURIComponent(name)}`, type: 'image', mime: 'image/png', name };
   });
   if (video)
@@ -55,29 +55,29 @@ function demoFiles(count: number, video: boolean | undefined, number: number): P
 /** The posts of the staff network, newest first; comments and reactions change them here. */
 export const postsOf = shared(accounts => {
   const pages = pagesOf(accounts);
-  const all = times(1000, (place): StoredPost => {
-    const id = 1001 - place;
-    const isNews = place % 6 === 4;
-    const { maNS } = isNews ? pick(pages, place >> 2) : pick(colleagues, place * 3);
-    const isIdea = !isNews && place % 10 === 8;
+  const all = times(1000, (postNumber): StoredPost => {
+    const id = 1001 - postNumber;
+    const isNews = postNumber % 6 === 4;
+    const { maNS } = isNews ? pick(pages, postNumber >> 2) : pick(colleagues, postNumber * 3);
+    const isIdea = !isNews && postNumber % 10 === 8;
     const [text, pictures, video] = isNews
-      ? pick(pageTexts, place >> 2)
+      ? pick(pageTexts, postNumber >> 2)
       : isIdea
-        ? pick(ideaTexts, Math.floor(place / 10))
-        : pick(postTexts, place - 1);
+        ? pick(ideaTexts, Math.floor(postNumber / 10))
+        : pick(postTexts, postNumber - 1);
     return {
       id,
       typePost: isNews ? 'NEWS' : isIdea ? 'IDEA' : 'POST',
       maNS,
       // Some colleagues post on the manager's timeline.
-      postToUser: place % 40 === 3 ? 'QEL000001' : maNS,
+      postToUser: postNumber % 40 === 3 ? 'QEL000001' : maNS,
       text,
       files: demoFiles(pictures, video, id),
-      created: thisMinute() - (place * place * 0.01 + place * 2.3 - 2) * HOUR,
+      created: thisMinute() - (postNumber * postNumber * 0.01 + postNumber * 2.3 - 2) * HOUR,
       reactions: new Map(
-        times((place * 5) % 13, number => [
-          pick(colleagues, place + number).maNS,
-          1 + ((place * number) % 6),
+        times((postNumber * 5) % 13, number => [
+          pick(colleagues, postNumber + number).maNS,
+          1 + ((postNumber * number) % 6),
         ]),
       ),
       countMessage: 0,
@@ -196,9 +196,9 @@ export const posts: Area = accounts => {
         return { results: shown(post, call) };
       },
       'GET /zund/api/hrm/reactions': ({ query }): { results: ReplyTo<typeof getHrm_ListReaction> } => ({
-        results: [...posts.find(query.idPost).reactions].map(([code, idReaction], place) => {
+        results: [...posts.find(query.idPost).reactions].map(([code, idReaction], index) => {
           const { hoTen, avatarUrl, tenDonVi } = accounts.of(code)!.person;
-          return { id: place + 1, idReaction, maNS: code, hoTen, avatarUrl, tenDonViCha: tenDonVi };
+          return { id: index + 1, idReaction, maNS: code, hoTen, avatarUrl, tenDonViCha: tenDonVi };
         }),
       }),
     },

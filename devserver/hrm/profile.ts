@@ -10,8 +10,8 @@ import { isMan } from './people';
 
 type Of<R> = R & { maNSID: number };
 
-const kinds = ['Cha', 'Mẹ', 'Vợ', 'Chồng', 'Con', 'Anh', 'Chị', 'Em'].map((tenQuanHe, place) => ({
-  id: place + 1,
+const kinds = ['Cha', 'Mẹ', 'Vợ', 'Chồng', 'Con', 'Anh', 'Chị', 'Em'].map((tenQuanHe, index) => ({
+  id: index + 1,
   tenQuanHe,
 }));
 
@@ -40,13 +40,13 @@ const relativesOf = (person: Person): Of<Relative>[] => {
 const employersOf = (person: Person): Of<FormerEmployer>[] => {
   const { maNSID } = person;
   const years = hiredIn(person) - bornIn(person) - 18;
-  return times(Math.min(maNSID % 3, years >> 1), place => ({
-    id: maNSID * 10 + place,
+  return times(Math.min(maNSID % 3, years >> 1), number => ({
+    id: maNSID * 10 + number,
     maNSID,
-    tenCongTy: pick(['May Phù Sa', 'Giày Cồn Ấu', 'May mặc Tân Lược'], maNSID + place),
-    congViec: pick(['Công nhân may', 'Kiểm hàng', 'Thủ kho'], maNSID + place),
-    tuNgay: `01/03/${hiredIn(person) - 2 * place}`,
-    denNgay: `30/11/${hiredIn(person) - 2 * place + 1}`,
+    tenCongTy: pick(['May Phù Sa', 'Giày Cồn Ấu', 'May mặc Tân Lược'], maNSID + number),
+    congViec: pick(['Công nhân may', 'Kiểm hàng', 'Thủ kho'], maNSID + number),
+    tuNgay: `01/03/${hiredIn(person) - 2 * number}`,
+    denNgay: `30/11/${hiredIn(person) - 2 * number + 1}`,
     lyDoNghi: 'Chuyển nơi ở',
   }));
 };

@@ -64,8 +64,8 @@ const remarks = [
   'Làm mất bao nhiêu tiền một bộ vậy anh?',
   'Đã thử ở chuyền 2, dùng tốt.',
 ];
-const authorOf = (place: number) =>
-  place % 9 === 2 ? people.find(({ maNS }) => maNS === 'QEL000405')! : pick(colleagues, place * 3);
+const authorOf = (index: number) =>
+  index % 9 === 2 ? people.find(({ maNS }) => maNS === 'QEL000405')! : pick(colleagues, index * 3);
 
 const file = (name: string, statusUpload: string) => ({
   path: `posts/${encodeURIComponent(name)}.png`,
@@ -76,37 +76,37 @@ const file = (name: string, statusUpload: string) => ({
 /** Ideas, newest first, with their uses, comments and exchanged points. */
 export const ideaBookOf = shared(() => {
   const ideas = times(54, (number): StoredIdea => {
-    const place = number - 1;
-    const [tieude, noidung] = pick(demoIdeas, place);
+    const index = number - 1;
+    const [tieude, noidung] = pick(demoIdeas, index);
     return {
       id: 55 - number,
       tieude,
       noidung,
-      author: authorOf(place),
-      created: day(-place * 1.5, 8 + (place % 8)),
+      author: authorOf(index),
+      created: day(-index * 1.5, 8 + (index % 8)),
       files: [
-        ...times(place % 5, count => file(`Sau ${count}`, 'SAU_YTUONG')),
-        ...times(place % 3, count => file(`Trước ${count}`, 'TRUOC_YTUONG')),
-        ...(place % 4 === 3
+        ...times(index % 5, count => file(`Sau ${count}`, 'SAU_YTUONG')),
+        ...times(index % 3, count => file(`Trước ${count}`, 'TRUOC_YTUONG')),
+        ...(index % 4 === 3
           ? [{ path: 'y_tuong/thao_tac.mp4', fileType: 'video/mp4', statusUpload: 'SAU_YTUONG' }]
           : []),
       ],
-      diem: place % 3 === 0 ? undefined : 40 + 20 * (place % 4),
+      diem: index % 3 === 0 ? undefined : 40 + 20 * (index % 4),
     };
   });
-  const uses = ideas.flatMap(({ id, author }, place) =>
-    times(place === 4 ? 44 : place % 3, (number): Omit<Use, 'id'> => {
-      const isConfirmed = (place + number) % 2 === 0;
+  const uses = ideas.flatMap(({ id, author }, index) =>
+    times(index === 4 ? 44 : index % 3, (number): Omit<Use, 'id'> => {
+      const isConfirmed = (index + number) % 2 === 0;
       return {
         idea: id,
         by: pick(
           colleagues.filter(person => person !== author),
-          place * 2 + number,
+          index * 2 + number,
         ),
-        at: day(-place, 9 + (number % 8)),
-        confirmed: isConfirmed ? day(-place / 2, 15) : undefined,
+        at: day(-index, 9 + (number % 8)),
+        confirmed: isConfirmed ? day(-index / 2, 15) : undefined,
         // The fifth idea has many uses; the first ones date from before there were points.
-        diem: isConfirmed && !(place === 4 && number <= 22) ? USE_POINTS : 0,
+        diem: isConfirmed && !(index === 4 && number <= 22) ? USE_POINTS : 0,
       };
     }),
   );
@@ -117,29 +117,29 @@ export const ideaBookOf = shared(() => {
     at: day(-number * 2, 10),
     confirmed: number % 3 === 0,
   }));
-  const comments = ideas.flatMap(({ id, diem }, place) =>
+  const comments = ideas.flatMap(({ id, diem }, index) =>
     diem === undefined
       ? []
-      : remarks.slice(place % 3).map((text, number) => ({
+      : remarks.slice(index % 3).map((text, number) => ({
           idea: id,
           parentId: 0,
           text,
           accepted: true,
-          by: pick(colleagues, place + number * 7),
-          at: day(-place / 2, 10 + number),
+          by: pick(colleagues, index + number * 7),
+          at: day(-index / 2, 10 + number),
         })),
   );
   return {
     ideas: records(ideas, 'id', 'IDEA_404', 'Ý tưởng không còn nữa'),
     uses: records(
-      uses.map((use, place): Use => ({ ...use, id: place + 1 })),
+      uses.map((use, index): Use => ({ ...use, id: index + 1 })),
       'id',
       'IDEA_404',
       'Đăng ký không còn nữa',
     ),
     exchanges: records(exchanges, 'id', 'IDEA_404', 'Yêu cầu đổi quà không còn nữa'),
     comments: records(
-      comments.map((comment, place): IdeaComment => ({ ...comment, id: place + 1 })),
+      comments.map((comment, index): IdeaComment => ({ ...comment, id: index + 1 })),
       'id',
       'COMMENT_404',
       'Bình luận không còn nữa',

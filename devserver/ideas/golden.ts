@@ -23,17 +23,17 @@ const leaders = colleagues.filter(isLeader);
 const tabOf = ({ refused, level }: Approval) => (refused ? 5 : level + 1);
 
 /** Approvals of the generated ideas: the latest are waiting, most of the older ones are approved. */
-function approvalOf(place: number): Approval {
-  const level = place < 6 ? place % LEVELS : place % 5 ? LEVELS : place % LEVELS;
-  const refused = place >= 6 && place % 5 === 0;
+function approvalOf(index: number): Approval {
+  const level = index < 6 ? index % LEVELS : index % 5 ? LEVELS : index % LEVELS;
+  const refused = index >= 6 && index % 5 === 0;
   return {
     refused,
     level,
     reviews: reasons
       .slice(0, level)
-      .map((reason, step) => ({ by: pick(leaders, place + step).maNS, reason }))
-      .concat(refused ? { by: pick(leaders, place).maNS, reason: 'Đã có chuyền làm như vậy từ trước' } : []),
-    reward: level === LEVELS && place % 2 ? 500 + place : undefined,
+      .map((reason, step) => ({ by: pick(leaders, index + step).maNS, reason }))
+      .concat(refused ? { by: pick(leaders, index).maNS, reason: 'Đã có chuyền làm như vậy từ trước' } : []),
+    reward: level === LEVELS && index % 2 ? 500 + index : undefined,
   };
 }
 
@@ -44,7 +44,7 @@ const mayDecide = (level: number, user: Person) =>
 export const golden: Area = (accounts, outside) => {
   const posts = postsOf(accounts);
   const ideas = () => posts.all.filter(({ typePost }) => typePost === 'IDEA');
-  ideas().forEach((post, place) => (post.approval = approvalOf(place)));
+  ideas().forEach((post, index) => (post.approval = approvalOf(index)));
   const of = (post: StoredPost) => (post.approval ??= { refused: false, level: 0, reviews: [] });
   const authorOf = ({ maNS }: StoredPost) => accounts.of(maNS)!.person;
 
@@ -61,7 +61,7 @@ export const golden: Area = (accounts, outside) => {
         type_Duyet: refused ? 'TU_CHOI' : 'DUYET',
         level_Action: level || undefined,
       },
-      files: post.files.map(({ uri, type }, place) => ({ idFile: place + 1, type, link: uri })),
+      files: post.files.map(({ uri, type }, index) => ({ idFile: index + 1, type, link: uri })),
       reviewers: reviews.map(({ by, reason }) => {
         const { maNS, hoTen, tenPhongBan, tenDonVi } = accounts.of(by)!.person;
         return { maNS, hoTen, tenPhongBan, tenDonViCha: tenDonVi, reason };

@@ -136,7 +136,7 @@ export const proposals: Area = accounts => {
         results: detailOf(ideas.find(call.query.idYTuong), call),
       }),
       'GET /zund/api/ideas/categories': (): ReplyTo<typeof requests.getListNgachYTuong> => ({
-        results: categories.map((tenNgach, place) => ({ id_ytuong_ngach: place + 1, tenNgach })),
+        results: categories.map((tenNgach, index) => ({ id_ytuong_ngach: index + 1, tenNgach })),
       }),
       'POST /zund/api/ideas': ({ body }, user) => {
         const idea = { id: ideas.newId(), author: user, created: new Date().toISOString() };

@@ -13,9 +13,9 @@ const byCause: [cause: string, errors: string[]][] = [
 export const colourOfCause = ['#e67e00', '#2085ef', '#7e00e6', '#00AC7B', '#818790'];
 
 export const errors: CatalogueError[] = byCause.flatMap(([tenNguyenNhan, names], cause) =>
-  names.map((tenLoi, place) => ({
-    maLoi: 100 * (cause + 1) + place + 1,
-    codeItem: `${'ABCDE'[cause]}${place + 1}`,
+  names.map((tenLoi, index) => ({
+    maLoi: 100 * (cause + 1) + index + 1,
+    codeItem: `${'ABCDE'[cause]}${index + 1}`,
     tenLoi,
     maNguyenNhan: cause + 1,
     tenNguyenNhan,
@@ -31,8 +31,8 @@ export const stations = [
   { id: 19, tenCum: 'Sau giặt', loaiKiem: 1 },
 ];
 
-export const clusters = ['Cụm thân', 'Cụm tay', 'Cụm cổ', 'Cụm lắp ráp'].map((tenCum, place) => ({
-  cumID: place + 1,
+export const clusters = ['Cụm thân', 'Cụm tay', 'Cụm cổ', 'Cụm lắp ráp'].map((tenCum, index) => ({
+  cumID: index + 1,
   tenCum,
 }));
 
@@ -53,7 +53,7 @@ export const sewn = sewingTeams.flatMap(({ phongBanID }) =>
 );
 
 export const partsOfItem = (item: (typeof items)[number]) =>
-  partsOf[item.tenKieuDangSanPham].map((tenChiTiet, place) => ({
-    idChiTietSP: 10 * item.maHang_ID + place,
+  partsOf[item.tenKieuDangSanPham].map((tenChiTiet, index) => ({
+    idChiTietSP: 10 * item.maHang_ID + index,
     tenChiTiet,
   }));

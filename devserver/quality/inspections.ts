@@ -92,11 +92,11 @@ function shiftOf(team: Team, day: number): Inspection[] {
       const isRepaired = isToday || (seed + number) % 4 > 0;
       const end = minute + 12 + 5 * (number % 9);
       const garment = look(minute, 'failed');
-      garment.errors = times(1 + ((seed + number) % 2), place => ({
-        idKiem: (((day * 1000 + phongBanID) * 20 + cumKCS) * 10 + number) * 2 + place - 1,
-        maLoi: pick(errors, (phongBanID % 4) + 3 * ((seed + number * place) % 5)).maLoi,
-        tenChiTiet: pick(parts, seed + number + place).tenChiTiet,
-        maNS: pick(sewers, number * place)?.maNS,
+      garment.errors = times(1 + ((seed + number) % 2), errorNumber => ({
+        idKiem: (((day * 1000 + phongBanID) * 20 + cumKCS) * 10 + number) * 2 + errorNumber - 1,
+        maLoi: pick(errors, (phongBanID % 4) + 3 * ((seed + number * errorNumber) % 5)).maLoi,
+        tenChiTiet: pick(parts, seed + number + errorNumber).tenChiTiet,
+        maNS: pick(sewers, number * errorNumber)?.maNS,
         repaired: isRepaired ? minuteOf(day, end) : undefined,
       }));
       return isRepaired ? [garment, look(end, 'repaired')] : [garment];

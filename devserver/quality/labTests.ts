@@ -73,24 +73,26 @@ const order = (rolls: Roll[]) => (number: number) => {
     timeEndKeHoach: day(-4 * number + 8, 16),
     timeEndLabDuKien: isReceived ? day(-4 * number + 9, 16) : null,
     ...stateOf(state),
-    tests: times(2 + (number % 2), place => {
-      const hasFailed = state === 11 && (number + place) % 4 === 0;
+    tests: times(2 + (number % 2), testNumber => {
+      const hasFailed = state === 11 && (number + testNumber) % 4 === 0;
       return {
-        id_ChiTietDonHangLoaiVaiColorPhuongPhapTest: 10 * id_dmDonHang + place,
-        tenPhuongPhapTest: pick(methods, number + place),
-        tenNguyenPhuLieu: named(pick(sampled, 3 * place)),
-        soPhutTest: 45 * place,
-        soLuongKeHoach: 2 + place,
-        soLuongThucTe: isReceived ? 2 + place : null,
-        nameThietBi: `Máy thử ${place}`,
+        id_ChiTietDonHangLoaiVaiColorPhuongPhapTest: 10 * id_dmDonHang + testNumber,
+        tenPhuongPhapTest: pick(methods, number + testNumber),
+        tenNguyenPhuLieu: named(pick(sampled, 3 * testNumber)),
+        soPhutTest: 45 * testNumber,
+        soLuongKeHoach: 2 + testNumber,
+        soLuongThucTe: isReceived ? 2 + testNumber : null,
+        nameThietBi: `Máy thử ${testNumber}`,
         trangThaiTest: '',
         vanBanBaoCaoKetQua: hasFailed
           ? 'Độ co rút dọc 5,2%, ngang 4,8%, vượt mức cho phép 3% của khách hàng; đề nghị thử lại với lô vải khác'
           : state === 11
             ? 'Đạt yêu cầu'
             : '',
-        note: place === 2 ? 'Mẫu lấy ở đầu cây vải, giặt ba lần ở 40 độ, phơi phẳng trước khi đo lại' : '',
-        tenFileBaoCao: state === 11 ? `bao_cao_${id_dmDonHang}_${place}.${place === 2 ? 'xls' : 'pdf'}` : '',
+        note:
+          testNumber === 2 ? 'Mẫu lấy ở đầu cây vải, giặt ba lần ở 40 độ, phơi phẳng trước khi đo lại' : '',
+        tenFileBaoCao:
+          state === 11 ? `bao_cao_${id_dmDonHang}_${testNumber}.${testNumber === 2 ? 'xls' : 'pdf'}` : '',
         ...stateOf(hasFailed ? 12 : state),
       };
     }),
@@ -173,7 +175,7 @@ function build(kind: number, orders: Order[], { month, year, idChiNhanh, idRoomL
       return {
         tenPhuongPhapTest,
         tongNam: months.reduce((sum, count) => sum + count, 0),
-        ...Object.fromEntries(months.map((count, place) => [`T${place + 1}`, count])),
+        ...Object.fromEntries(months.map((count, index) => [`T${index + 1}`, count])),
       };
     });
     return { master, details: asked.map(({ id_dmDonHang }) => ({ id_dmDonHang })) };
@@ -260,7 +262,7 @@ export const labTests: Area = accounts => {
             maChiNhanh: `${donViID}`,
             tenChiNhanh: tenDonVi,
           })),
-          ds_KhachHang_DacBiet: customers.map((TenDanhMuc, place) => ({ ID: place + 1, TenDanhMuc })),
+          ds_KhachHang_DacBiet: customers.map((TenDanhMuc, index) => ({ ID: index + 1, TenDanhMuc })),
         },
       }),
       'GET /zund/api/lab-tests/orders': ({ query }): ReplyTo<typeof app.getDS_DonHang> => ({

@@ -33,11 +33,11 @@ export const linesOn = ({ name, size }: File): string[] => {
 
 /** Positions of the lines on a label of this size. */
 const blocksOf = (lines: string[], width: number, height: number): TextBlock[] =>
-  lines.map((text, place) => ({
+  lines.map((text, index) => ({
     text,
     rect: {
       left: Math.round(width * 0.08),
-      top: Math.round(height * (0.08 + 0.15 * place)),
+      top: Math.round(height * (0.08 + 0.15 * index)),
       width: Math.round(width * Math.min(0.84, 0.042 * text.length + 0.04)),
       height: Math.round(height * 0.09),
     },
@@ -68,11 +68,12 @@ export function labelPicture(name: string): Buffer {
 
 /** Reads width and height from the frame header of a JPEG. */
 export function sizeOf(jpeg: Buffer): [width: number, height: number] {
-  let place = 2;
-  while (place + 9 < jpeg.length) {
-    const marker = jpeg[place + 1];
-    if (marker >= 0xc0 && marker <= 0xc3) return [jpeg.readUInt16BE(place + 7), jpeg.readUInt16BE(place + 5)];
-    place += 2 + jpeg.readUInt16BE(place + 2);
+  let offset = 2;
+  while (offset + 9 < jpeg.length) {
+    const marker = jpeg[offset + 1];
+    if (marker >= 0xc0 && marker <= 0xc3)
+      return [jpeg.readUInt16BE(offset + 7), jpeg.readUInt16BE(offset + 5)];
+    offset += 2 + jpeg.readUInt16BE(offset + 2);
   }
   return [900, 700];
 }

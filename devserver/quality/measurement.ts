@@ -51,8 +51,8 @@ type Sewn = (typeof sewn)[number];
 const pointsFor = ({ item }: Sewn, tenCo: string): PointOfMeasure[] => {
   const size = item.sizes.indexOf(tenCo);
   if (size < 0) return [];
-  return pointsOf[item.tenKieuDangSanPham].map(([diemDo, least, step, tolerance, ghiChu = ''], place) => ({
-    viTri_ID: 10 * item.maHang_ID + place,
+  return pointsOf[item.tenKieuDangSanPham].map(([diemDo, least, step, tolerance, ghiChu = ''], index) => ({
+    viTri_ID: 10 * item.maHang_ID + index,
     diemDo,
     ghiChu,
     donViTinh: item.tenKieuDangSanPham === 'Áo thun cổ tròn' ? 'inch' : 'cm',
@@ -130,11 +130,11 @@ export const measurement: Area = () => {
     });
   };
 
-  for (const [place, garment] of sewn.entries())
+  for (const [index, garment] of sewn.entries())
     times(8, number => {
       const tenCo = pick(garment.item.sizes, number);
       const point = pick(pointsFor(garment, tenCo), number);
-      const isOff = (place + number) % 5 === 0;
+      const isOff = (index + number) % 5 === 0;
       const kichCo = Number(point.kichCo) + (isOff ? 1.5 : 0.5) * point.saiSoTren;
       store(
         {
@@ -144,7 +144,7 @@ export const measurement: Area = () => {
           tenCo,
         },
         [{ viTri_ID: point.viTri_ID, kichCo }],
-        new Date(minuteOf(dayOf(Date.now()) - (number >> 2), 460 + 55 * number + 3 * place)),
+        new Date(minuteOf(dayOf(Date.now()) - (number >> 2), 460 + 55 * number + 3 * index)),
       );
     });
 

@@ -167,9 +167,9 @@ export const qcLine: Area = accounts => {
           qrcode: `SP-${phongBanID}-${number}`,
           ghiChu: number % 2 ? '' : 'Sửa xong đưa lại cuối chuyền',
           errors: JSON.stringify(
-            times(1 + (number % 2), place => ({
-              chiTiet: pick(parts, number + place).idChiTietSP,
-              maLoi: pick(errors, number * place * 3).maLoi,
+            times(1 + (number % 2), errorNumber => ({
+              chiTiet: pick(parts, number + errorNumber).idChiTietSP,
+              maLoi: pick(errors, number * errorNumber * 3).maLoi,
               MaNS_ID_Loi: pick(sewersOf(team), number).maNS_ID,
             })),
           ),
@@ -198,9 +198,9 @@ export const qcLine: Area = accounts => {
     'GET /zund/api/qc/items/details': ({ query }): ReplyTo<typeof app.getDetails> =>
       partsOfItem(found.find(query.danChuyenID).item),
     'GET /zund/api/qc/staff': ({ query }): ReplyTo<typeof app.getDSNhanSu> =>
-      staffOfLine(query.phongBanID).map((person, place) => ({
+      staffOfLine(query.phongBanID).map((person, index) => ({
         ...part(person, 'maNS', 'maNS_ID', 'hoTen'),
-        cumID: person.laToTruong ? 0 : pick(clusters, place).cumID,
+        cumID: person.laToTruong ? 0 : pick(clusters, index).cumID,
       })),
     'GET /zund/api/qc/errors': (): ReplyTo<typeof app.getListErrors> => errors,
     'GET /zund/api/qc/testing': ({ query }): ReplyTo<typeof app.getTestingData> =>

@@ -176,8 +176,8 @@ export const qcReports: Area = accounts => {
 
   const hoursOf = (query: Query) => {
     const looks = looksOf(teamsAsked(query), query);
-    return hours.map(([tenMocGio], place) => {
-      const { kiemDat, kiemLoi } = summed(looks.filter(({ at }) => hourOf(at) === place + 1));
+    return hours.map(([tenMocGio], index) => {
+      const { kiemDat, kiemLoi } = summed(looks.filter(({ at }) => hourOf(at) === index + 1));
       return { tenMocGio, kiemDat, kiemLoi };
     });
   };

@@ -15,7 +15,7 @@ const destinations = ['Hamburg', 'Rotterdam', 'Osaka'];
 
 /** POs. Each has several destinations, with one line for each. */
 export const orders = items.flatMap(({ maHang_ID, maHang, tenKhachHang, pos }, number) =>
-  pos.map((po, place) => {
+  pos.map((po, index) => {
     const { maCN: maChiNhanh, tenCN: tenChiNhanh } = pick(branchesSewing(maHang), number);
     const pieces = orderLines
       .filter(({ po_No }) => po_No === po)
@@ -34,9 +34,9 @@ export const orders = items.flatMap(({ maHang_ID, maHang, tenKhachHang, pos }, n
       lines: destinations.map((dichDen, line) => ({
         soLuong1,
         dichDen,
-        iD_ThongTinPO: `${1000 * maHang_ID + 100 * place + line + 1}`,
+        iD_ThongTinPO: `${1000 * maHang_ID + 100 * index + line + 1}`,
         pO_No: `${po}-${line + 1}`,
-        ngay_XuatHang: day(leavesIn(po) + 7 * (line - Number(hasBegun(2 * number + place)))),
+        ngay_XuatHang: day(leavesIn(po) + 7 * (line - Number(hasBegun(2 * number + index)))),
       })),
     };
   }),
@@ -58,11 +58,11 @@ export interface StoredShipment {
 /** Initial shipments, with one line each. The remaining lines aren't planned yet. */
 const firstShipments = (): StoredShipment[] =>
   orders.flatMap(({ maChiNhanh, maHang_ID, po, lines }, number) =>
-    lines.slice(0, hasBegun(number) ? 2 : 1).map((line, place) => ({
+    lines.slice(0, hasBegun(number) ? 2 : 1).map((line, index) => ({
       maChiNhanh,
       maHang_ID,
       po,
-      lanXuat: place + 1,
+      lanXuat: index + 1,
       soLuong: line.soLuong1,
       ngayXuatHang: line.ngay_XuatHang,
       pO_No: line.pO_No,
@@ -122,12 +122,12 @@ const firstInspections = (): Inspection[] =>
       ngayLap: inspected,
       ten_QC: hoTen,
       tenDangNhap_Lap: tenDangNhap,
-      found: errors.slice(number, number + 2).map(({ codeItem }, place) => ({
+      found: errors.slice(number, number + 2).map(({ codeItem }, index) => ({
         ma_Loi: codeItem,
-        ma_ViTri: String(place + 1),
+        ma_ViTri: String(index + 1),
         loiNghiemTrong: 0,
-        loiChinh: fails ? 4 - place : 1 - place,
-        loiPhu: place,
+        loiChinh: fails ? 4 - index : 1 - index,
+        loiPhu: index,
       })),
       documents: [],
       config: {
@@ -198,7 +198,7 @@ export function sampleFor(pieces: number) {
   };
 }
 
-export const locations = ['Thân trước', 'Thân sau', 'Tay', 'Cổ', 'Lai', 'Túi'].map((ten_ViTri, place) => ({
-  ma_ViTri: String(place + 1),
+export const locations = ['Thân trước', 'Thân sau', 'Tay', 'Cổ', 'Lai', 'Túi'].map((ten_ViTri, index) => ({
+  ma_ViTri: String(index + 1),
   ten_ViTri,
 }));

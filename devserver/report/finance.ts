@@ -53,7 +53,7 @@ export function productivityOf(from: unknown, to: unknown) {
     return { maChiNhanh, nangSuat: decimal(nangSuat) };
   };
   return {
-    chinhanh: branches.map(({ maCN, tenCN }, place) => ({ maCN, tenCN, STT: place + 1 })),
+    chinhanh: branches.map(({ maCN, tenCN }, index) => ({ maCN, tenCN, STT: index + 1 })),
     binhQuan: data.length ? ['0', ...branches.map(({ maCN }) => maCN)].map(averageOf) : [],
     data,
   };
@@ -85,12 +85,12 @@ const groups = [
   { name: 'Chi sản xuất', parts: ['Nguyên phụ liệu', 'Điện, nước', 'Vận chuyển'], isIncome: false },
 ];
 const markets = [
-  { name: 'Khách hàng châu Âu', parts: customers.filter((_, place) => place % 2 === 0) },
-  { name: 'Khách hàng châu Á', parts: customers.filter((_, place) => place % 2 === 1) },
+  { name: 'Khách hàng châu Âu', parts: customers.filter((_, index) => index % 2 === 0) },
+  { name: 'Khách hàng châu Á', parts: customers.filter((_, index) => index % 2 === 1) },
 ];
 
 /** Expenses, which grow with the number of days in the period. */
-const spent = (place: number, days: number) => days * (18_000_000 + ((place * 7919) % 61) * 1_000_000);
+const spent = (index: number, days: number) => days * (18_000_000 + ((index * 7919) % 61) * 1_000_000);
 const dayNumber = (text: unknown) => Math.floor((moment(text) + VIETNAM) / DAY);
 const lengthOf = ({ tuNgay, denNgay }: Record<string, unknown>) => dayNumber(denNgay) - dayNumber(tuNgay) + 1;
 
@@ -133,16 +133,16 @@ export const finance: Area = () => {
           const amounts = parts.map((_, part) => spent(group * 5 + part + 1, lengthOf(query)));
           return [
             row(name, sum(amounts), isIncome, true),
-            ...parts.map((part, place) => row(part, amounts[place], isIncome, false)),
+            ...parts.map((part, index) => row(part, amounts[index], isIncome, false)),
           ];
         });
       }),
       'GET /zund/api/reports/cash/balance': withCash(({ query }): ReplyTo<typeof app.getSoDuTienData> =>
-        accounts.map((accountName, place) => {
+        accounts.map((accountName, index) => {
           const originalDebitBal = accountName.endsWith('USD')
             ? 180_000 + (dayNumber(query.denNgay) % 90) * 1000
             : 0;
-          const inDong = 400_000_000 * place + (dayNumber(query.denNgay) % 60) * 7_000_000;
+          const inDong = 400_000_000 * index + (dayNumber(query.denNgay) % 60) * 7_000_000;
           return { accountName, originalDebitBal, debitBal: originalDebitBal * 25_000 || inDong };
         }),
       ),
@@ -156,9 +156,9 @@ export const finance: Area = () => {
         groups
           .filter(({ isIncome }) => !isIncome)
           .flatMap(({ parts }) => parts)
-          .map((noiDung, place) => ({
+          .map((noiDung, index) => ({
             noiDung,
-            tienVND: spent(place + 6, lengthOf(query)),
+            tienVND: spent(index + 6, lengthOf(query)),
             tienNgoaiTe: noiDung === 'Nguyên phụ liệu' ? 1250 * lengthOf(query) : 0,
           })),
       ),
@@ -179,12 +179,12 @@ export const finance: Area = () => {
       ),
       'GET /zund/api/reports/workforce/movement': withPeople(
         ({ query }): ReplyTo<typeof app.getLMVolatilityData> =>
-          units.map(({ tenDonVi }, place) => ({
+          units.map(({ tenDonVi }, index) => ({
             tenDonVi,
             // One or two new employees a month at most.
-            tang: Math.round((lengthOf(query) * (3 - place)) / 60),
-            chamDutHD: Math.round((lengthOf(query) * place) / 60),
-            nghiGian: place ? undefined : 1,
+            tang: Math.round((lengthOf(query) * (3 - index)) / 60),
+            chamDutHD: Math.round((lengthOf(query) * index) / 60),
+            nghiGian: index ? undefined : 1,
           })),
       ),
       'GET /zund/api/reports/workforce/attendance': withPeople(

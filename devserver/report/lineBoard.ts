@@ -17,10 +17,10 @@ const START = 450;
 
 /** Items of a line, with the ID of their run on that line. */
 const runsOf = (phongBanID: number) =>
-  itemsOf(phongBanID).map(({ id_danChuyen, maHang }, place) => ({
+  itemsOf(phongBanID).map(({ id_danChuyen, maHang }, index) => ({
     id: id_danChuyen,
     maHang,
-    keHoach: plans[place],
+    keHoach: plans[index],
   }));
 
 /**
@@ -44,8 +44,8 @@ export const lineBoard: Area = () => ({
         data: {
           congDoan: run ? clusters.map(tenCum => ({ tenCum })) : [],
           nangSuat: run
-            ? clusters.map((_, place) => {
-                const nangSuat = madeBy(team, moment(query.ngay), run.keHoach, place);
+            ? clusters.map((_, index) => {
+                const nangSuat = madeBy(team, moment(query.ngay), run.keHoach, index);
                 return { nangSuat, chatLuong: Math.floor(nangSuat / 18), keHoach: run.keHoach };
               })
             : [],
@@ -56,18 +56,18 @@ export const lineBoard: Area = () => ({
       const team = Number(query.phongBanID);
       const day = moment(query.ngay);
       return {
-        mocGio: marks.map(({ id, tenMocGio, minute }, place) => ({
+        mocGio: marks.map(({ id, tenMocGio, minute }, index) => ({
           soTT: id,
           tenMocGio,
-          thoiGianBatDau: new Date(day + (marks[place - 1]?.minute ?? START) * MINUTE).toISOString(),
+          thoiGianBatDau: new Date(day + (marks[index - 1]?.minute ?? START) * MINUTE).toISOString(),
           thoiGianKetThuc: new Date(day + minute * MINUTE).toISOString(),
         })),
         dataMocGio: runsOf(team).flatMap(({ id, keHoach }) =>
-          clusters.map((tenCum, place) => {
-            const by = (minute?: number) => madeBy(team, day, keHoach, place, minute);
+          clusters.map((tenCum, index) => {
+            const by = (minute?: number) => madeBy(team, day, keHoach, index, minute);
             return {
               danChuyenID: id,
-              stt: place + 1,
+              stt: index + 1,
               tenCum,
               keHoach,
               thucHien: by(),

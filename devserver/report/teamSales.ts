@@ -19,8 +19,8 @@ export interface Sales {
 const [START, END] = [450, 1020];
 
 /** Times at which the sales of a day are counted: the end of each part of the shift. */
-export const marks = hours.slice(1).map(([tenMocGio, minute], place) => ({
-  id: place + 1,
+export const marks = hours.slice(1).map(([tenMocGio, minute], index) => ({
+  id: index + 1,
   tenMocGio,
   minute,
 }));
@@ -57,6 +57,6 @@ export const dayBefore = (day: string) => written(moment(day) - DAY).slice(0, 10
 /** Sales of a branch in a month (1 to 12), shifted by `away` months. */
 export function monthSales(maCN: string, month: number, year: number, away = 0): Sales {
   const start = (months: number) => Date.UTC(year, month - 1 + away + months, 1) - VIETNAM;
-  const days = Array.from({ length: (start(1) - start(0)) / DAY }, (_, place) => start(0) + place * DAY);
+  const days = Array.from({ length: (start(1) - start(0)) / DAY }, (_, index) => start(0) + index * DAY);
   return summed(teamsOf(maCN).flatMap(({ phongBanID }) => days.map(day => salesOf(phongBanID, day))));
 }

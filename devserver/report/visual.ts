@@ -21,9 +21,9 @@ const yearSales = (maCN: string, months: number, year: number) =>
   summed(times(months, month => monthSales(maCN, month, year)));
 
 /** Profit of a branch before it pays its share to the company. The second branch makes a loss. */
-const leftOf = ({ keHoach, doanhSo }: Sales, place: number) => ({
+const leftOf = ({ keHoach, doanhSo }: Sales, index: number) => ({
   keHoach: inDong(keHoach) * 0.08,
-  thucHien: Math.round(inDong(doanhSo) * (place === 1 ? -0.02 : 0.085)),
+  thucHien: Math.round(inDong(doanhSo) * (index === 1 ? -0.02 : 0.085)),
 });
 
 const kinds = ['Gián tiếp', 'Phụ trợ', 'Công nhân'];
@@ -75,14 +75,14 @@ export const visualReports: Area = () => {
       'GET /zund/api/reports/visual/efficiency': (): Reply<'efficiency'> => {
         const { month, year } = now();
         const rows = (salesOf: (maCN: string) => Sales) =>
-          branches.map(({ maCN, tenCN }, place) => ({
+          branches.map(({ maCN, tenCN }, index) => ({
             maCN,
             maChiNhanh: maCN,
             tenChiNhanh: tenCN.replace('Xưởng may ', ''),
-            stt: place + 1,
+            stt: index + 1,
             thang: month,
             nam: year,
-            ...leftOf(salesOf(maCN), place),
+            ...leftOf(salesOf(maCN), index),
           }));
         return {
           month: rows(maCN => monthSales(maCN, month, year)),
@@ -92,12 +92,12 @@ export const visualReports: Area = () => {
       'GET /zund/api/reports/visual/attendance': (): Reply<'attendance'> => ({
         loaiLaoDong: kinds,
         results: [-1, 0].flatMap(away =>
-          units.flatMap(({ tenTat, maDonVi }, place) =>
+          units.flatMap(({ tenTat, maDonVi }, index) =>
             kindsAtWork(maDonVi, dayOf(Date.now()) + away).map((soLuong, kind) => ({
               ngay: day(away, 0),
               tenLoaiLaoDong: kinds[kind],
               tenDonVi: tenTat,
-              stt_DonVi: place + 1,
+              stt_DonVi: index + 1,
               soLuong,
             })),
           ),
@@ -106,10 +106,10 @@ export const visualReports: Area = () => {
       'GET /zund/api/reports/visual/customers': (): Reply<'customers'> => {
         const { month, year } = now();
         const rows = (sales: Sales[]) =>
-          customers.map((customerName, place) => ({
+          customers.map((customerName, index) => ({
             customerName,
-            doanhThu: (inDong(summed(sales).doanhSo) * shares[place]) / 100_000,
-            tyLe: shares[place],
+            doanhThu: (inDong(summed(sales).doanhSo) * shares[index]) / 100_000,
+            tyLe: shares[index],
           }));
         return {
           month: rows(branches.map(({ maCN }) => monthSales(maCN, month, year))),

@@ -27,12 +27,12 @@ export const wellbeing: Area = accounts => ({
             return scores.length ? [{ tenBepAn: tenDonVi, diemTB: Number(score.toFixed(1)) }] : [];
           })
           .sort((a, b) => b.diemTB - a.diemTB)
-          .map((kitchen, place) => ({ ...kitchen, stt: place + 1, danhGia: gradeOf(kitchen.diemTB) })),
+          .map((kitchen, index) => ({ ...kitchen, stt: index + 1, danhGia: gradeOf(kitchen.diemTB) })),
     ),
     'GET /zund/api/reports/covid': (): ReplyTo<typeof app.getListCovidFollow> => ({
-      result: units.map(({ donViID, tenDonVi }, place) => {
+      result: units.map(({ donViID, tenDonVi }, index) => {
         const staff = people.filter(({ donviID }) => donviID === donViID).length;
-        const [soCa_F0, soCa_ConLai] = [Math.round(0.6 * staff), 2 - place];
+        const [soCa_F0, soCa_ConLai] = [Math.round(0.6 * staff), 2 - index];
         return { tenDonVi, soCa_F0, soCa_DaKhoi: soCa_F0 - soCa_ConLai, soCa_ConLai };
       }),
     }),

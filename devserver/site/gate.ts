@@ -11,8 +11,8 @@ const PAGE = 20;
 
 /** Each branch has a gate for people and one for goods, with their codes on the wall. */
 const gates = branches.flatMap(({ maCN, tenCN }) =>
-  ['Cổng chính', 'Cổng hàng'].map((name, place) => ({
-    qrCode: `CONG-${maCN}-${place + 1}`,
+  ['Cổng chính', 'Cổng hàng'].map((name, index) => ({
+    qrCode: `CONG-${maCN}-${index + 1}`,
     name: `${name} ${tenCN}`,
   })),
 );
@@ -22,8 +22,8 @@ const gateOf = (qrCode: unknown) => {
   return gate;
 };
 
-const reasons = ['Đi lấy hàng', 'Đi lấy BTP', 'Đi khám bệnh', 'Việc gia đình'].map((name, place) => ({
-  id: place + 1,
+const reasons = ['Đi lấy hàng', 'Đi lấy BTP', 'Đi khám bệnh', 'Việc gia đình'].map((name, index) => ({
+  id: index + 1,
   name,
 }));
 
@@ -38,14 +38,14 @@ export const gate: Area = accounts => {
       .map(basket => ({ basket, lay: room.layRow(room.lays.find(basket.id_ThuTuTrai)) }))
       .sort((a, b) => a.lay.maChiNhanh.localeCompare(b.lay.maChiNhanh))
       .map(({ basket, lay }): TrackingEmpReportItem & { maChiNhanh: string } => {
-        const place = places.get(lay.maChiNhanh) ?? 0;
-        places.set(lay.maChiNhanh, place + 1);
+        const index = places.get(lay.maChiNhanh) ?? 0;
+        places.set(lay.maChiNhanh, index + 1);
         return {
           maChiNhanh: lay.maChiNhanh,
           tenChiNhanh: lay.tenChiNhanh,
-          soDay: String(1 + Math.floor(place / 12)),
-          soTang: String(1 + (Math.floor(place / 4) % 3)),
-          soViTri: String(1 + (place % 4)),
+          soDay: String(1 + Math.floor(index / 12)),
+          soTang: String(1 + (Math.floor(index / 4) % 3)),
+          soViTri: String(1 + (index % 4)),
           qrCode_Cart: `XE-${String(basket.id_GioPhoiKien).padStart(4, '0')}`,
           maHang: lay.maHang,
           soLuong: basket.soSanPham_PhoiKien,

@@ -34,20 +34,20 @@ const places = [
 ];
 const areas = units.map(({ donViID, tenDonVi }) => ({ id: donViID, tenKhuVuc: tenDonVi }));
 const points = areas.flatMap((area, branch) =>
-  places.map(([tenDiem, ghiChu], place) => ({
-    id_Diem: 10 * (branch + 1) + place,
+  places.map(([tenDiem, ghiChu], index) => ({
+    id_Diem: 10 * (branch + 1) + index,
     tenDiem,
     ghiChu,
     area,
-    place,
+    index,
   })),
 );
 type Point = (typeof points)[number];
 
 const guardOf = (area: number) => people.find(({ isBaoVe, donviID }) => isBaoVe && donviID === area)!;
 
-const problemTypes = ['An ninh', 'Cháy nổ', 'Điện nước', 'Vệ sinh', 'Khác'].map((tenVanDe, place) => ({
-  id: place + 1,
+const problemTypes = ['An ninh', 'Cháy nổ', 'Điện nước', 'Vệ sinh', 'Khác'].map((tenVanDe, index) => ({
+  id: index + 1,
   tenVanDe,
 }));
 const reported = [
@@ -65,15 +65,15 @@ export const patrol: Area = () => {
   const keyOf = (point: Point, time: number) => `${point.id_Diem} ${time}`;
 
   /** Planned times of a point on a patrol day: each point is due 15 minutes after the one before it. */
-  const plannedFor = ({ place }: Point, day: string) => {
+  const plannedFor = ({ index }: Point, day: string) => {
     const begin = beginningOf(day);
-    const due = start + (place - 2) * 15 * MINUTE;
+    const due = start + (index - 2) * 15 * MINUTE;
     const first = begin + ((((due - begin) % (4 * HOUR)) + 4 * HOUR) % (4 * HOUR));
     return times(6, round => first + (round - 1) * 4 * HOUR);
   };
   /** True for visits that were missed: the one just before the start, and a few in earlier rounds. */
-  const isMissed = ({ place }: Point, time: number) =>
-    time === start - 15 * MINUTE || (time / (5 * MINUTE) + place) % 41 === 0;
+  const isMissed = ({ index }: Point, time: number) =>
+    time === start - 15 * MINUTE || (time / (5 * MINUTE) + index) % 41 === 0;
   const visitsOf = (point: Point, day: string): PlannedVisit[] =>
     plannedFor(point, day).map((time, round) => {
       const { id_Diem, tenDiem, ghiChu, area } = point;

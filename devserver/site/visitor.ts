@@ -15,18 +15,18 @@ const EXPECTED = 0;
 const INSIDE = 1;
 const GONE = 2;
 
-const areas = ['Khu văn phòng', 'Khu sản xuất', 'Khu kho'].map((ten_KhuVuc, place) => ({
-  id_KhuVuc: place + 1,
+const areas = ['Khu văn phòng', 'Khu sản xuất', 'Khu kho'].map((ten_KhuVuc, index) => ({
+  id_KhuVuc: index + 1,
   ten_KhuVuc,
 }));
 
-const party = (tenDonVi: string, place: number) => {
+const party = (tenDonVi: string, index: number) => {
   const [short] = tenDonVi.toLowerCase().split(' ');
   return {
-    id_Khach: place + 1,
+    id_Khach: index + 1,
     tenDonVi,
     tenVietTat: short.toUpperCase(),
-    soDienThoai: `028123400${place + 1}`,
+    soDienThoai: `028123400${index + 1}`,
     email: `lienhe@${short}.example`,
   };
 };

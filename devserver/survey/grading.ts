@@ -52,7 +52,9 @@ function plan(number: number): HeldGrading {
     create_user: number % 2 ? 'QEL000001' : 'QEL000432',
     isRunning,
     isArchived: false,
-    presenters: times(3, place => presenter(pick(staff, number * 3 + place), pick(projects, number + place))),
+    presenters: times(3, presenterNumber =>
+      presenter(pick(staff, number * 3 + presenterNumber), pick(projects, number + presenterNumber)),
+    ),
     answers: new Map(),
   };
 }

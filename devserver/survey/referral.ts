@@ -10,7 +10,7 @@ import { matchesSearch, records } from '../records';
 const PAGE = 15;
 
 const workAreas = [
-  ...branches.map(({ tenCN }, place) => ({ id: place + 1, tenKhuVuc: tenCN })),
+  ...branches.map(({ tenCN }, index) => ({ id: index + 1, tenKhuVuc: tenCN })),
   { id: branches.length + 1, tenKhuVuc: 'Khu vực nào cũng được' },
 ];
 

@@ -78,13 +78,13 @@ function survey(number: number): HeldSurvey {
     picture: idTypeSurvey === 3 ? menuPicture : undefined,
     answers: new Map(),
   };
-  for (const [place, person] of colleagues.filter(person => isAsked(held, person)).entries()) {
+  for (const [index, person] of colleagues.filter(person => isAsked(held, person)).entries()) {
     // Some people haven't answered.
-    if ((place + number) % 3 === 0) continue;
+    if ((index + number) % 3 === 0) continue;
     const replies = questions.map(({ typeQuestion, answers }, question) => {
-      const first = (place * 2 + question) % answers.length;
+      const first = (index * 2 + question) % answers.length;
       const second = (first + 1) % answers.length;
-      const chosen = typeQuestion === SEVERAL && place % 2 ? [first, second] : [first];
+      const chosen = typeQuestion === SEVERAL && index % 2 ? [first, second] : [first];
       const isFree = typeQuestion !== ONE && typeQuestion !== SEVERAL;
       return { chosen, text: isFree ? 'Mong công ty có thêm quạt ở cuối chuyền' : '' };
     });
@@ -142,7 +142,7 @@ export const questionnaires: Area = (accounts, outside) => {
   const mealOf = ({ idSurvey }: Record<string, string>) =>
     idSurvey ? surveys.find(idSurvey) : template(aboutMeals, 3);
 
-  const idOfAnswer = (question: number, place: number) => question * 10 + place;
+  const idOfAnswer = (question: number, index: number) => question * 10 + index;
   const overviewOf = (held: HeldSurvey): ReplyTo<typeof app.askOverview> => {
     const donViTiepNhan = held.units.map(unit => ({ ...unit, maBoPhan: unit.maBoPhan ?? undefined }));
     const survey = {
@@ -155,9 +155,9 @@ export const questionnaires: Area = (accounts, outside) => {
     const replies = held.answers.get(maNS);
     return {
       file: held.picture,
-      results: held.questions.map(({ cauHoi, typeQuestion, isRequire, answers }, place) => {
-        const idQuestion = held.firstQuestion + place;
-        const reply = replies?.[place];
+      results: held.questions.map(({ cauHoi, typeQuestion, isRequire, answers }, questionIndex) => {
+        const idQuestion = held.firstQuestion + questionIndex;
+        const reply = replies?.[questionIndex];
         const listResponse = answers.map(({ answer, selected_DapAnPhu }, index) => {
           const isChosen = reply?.chosen.includes(index);
           const takesText = selected_DapAnPhu || (typeQuestion !== ONE && typeQuestion !== SEVERAL);
@@ -208,13 +208,13 @@ export const questionnaires: Area = (accounts, outside) => {
     const held = plans.managed(query.idSurvey, user);
     const all = [...held.answers.values()];
     return {
-      results: held.questions.map(({ cauHoi, answers }, place) => ({
-        idQuestion: held.firstQuestion + place,
+      results: held.questions.map(({ cauHoi, answers }, questionIndex) => ({
+        idQuestion: held.firstQuestion + questionIndex,
         question: cauHoi,
         listResponse: answers.map(({ answer }, index) => ({
-          idAnswer: idOfAnswer(held.firstQuestion + place, index),
+          idAnswer: idOfAnswer(held.firstQuestion + questionIndex, index),
           answer,
-          count: all.filter(replies => replies[place].chosen.includes(index)).length,
+          count: all.filter(replies => replies[questionIndex].chosen.includes(index)).length,
         })),
       })),
     };
@@ -229,8 +229,8 @@ export const questionnaires: Area = (accounts, outside) => {
       results: presenters.map(({ idEmpGrading_NhanSu: idQuestion, hoTen }) => ({
         idQuestion,
         question: hoTen,
-        listResponse: [...new Set(ofLine(idQuestion).map(({ point }) => point))].map((mark, place) => ({
-          idAnswer: idOfAnswer(idQuestion, place),
+        listResponse: [...new Set(ofLine(idQuestion).map(({ point }) => point))].map((mark, index) => ({
+          idAnswer: idOfAnswer(idQuestion, index),
           answer: String(mark),
           count: ofLine(idQuestion).filter(({ point }) => point === mark).length,
         })),
@@ -265,14 +265,14 @@ export const questionnaires: Area = (accounts, outside) => {
         const held = surveys.find(body.idSurvey);
         if (!held.isRunning) throw new Refusal(409, 'SURVEY_409', 'Khảo sát đã dừng, không nhận câu trả lời');
         const sent: SurveyAnswerItem[] = body.questions;
-        const replies = held.questions.map((_, place): Reply => {
-          const idQuestion = held.firstQuestion + place;
+        const replies = held.questions.map((_, index): Reply => {
+          const idQuestion = held.firstQuestion + index;
           const reply = sent.find(other => other.idQuestion === idQuestion);
           if (!reply) throw new Refusal(409, 'SURVEY_410', 'Khảo sát vừa được sửa, hãy tải lại');
           const chosen = reply.idAnswerSelected.map(id => id - idOfAnswer(idQuestion, 0));
           return { chosen, text: reply.text };
         });
-        if (held.questions.some(({ isRequire }, place) => isRequire && !replies[place].chosen.length)) {
+        if (held.questions.some(({ isRequire }, index) => isRequire && !replies[index].chosen.length)) {
           throw new Refusal(400, 'SURVEY_401', 'Chưa trả lời đủ câu hỏi bắt buộc');
         }
         held.answers.set(user.maNS, replies);

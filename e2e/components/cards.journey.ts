@@ -10,7 +10,7 @@ test('a card is kept as the picture that is seen', async ({ page }) => {
   const file = await kept;
   expect(file.suggestedFilename()).toBe('Thư mời TM-0021.png');
   const picture = readFileSync(await file.path());
-  const [width, height] = [16, 20].map(place => picture.readUInt32BE(place));
+  const [width, height] = [16, 20].map(offset => picture.readUInt32BE(offset));
   const card = (await page.getByText('THƯ MỜI').locator('..').boundingBox())!;
   expect(width).toBeCloseTo(card.width * 2, -1);
   expect(height).toBeCloseTo(card.height * 2, -1);

@@ -78,8 +78,8 @@ test('photos are turned by a swipe, and one that is enlarged moves instead', asy
   await (await openLibrary(page)).setFiles([photo('a.png'), photo('b.png')]);
   await button(page, 'Ảnh 2').click();
   const picture = page.getByRole('dialog', { name: 'Xem ảnh, video' }).getByRole('img', { name: 'Ảnh' });
-  const isOf = async (place: number) => {
-    const address = await button(page, `Ảnh ${place}`).locator('img').getAttribute('src');
+  const isOf = async (number: number) => {
+    const address = await button(page, `Ảnh ${number}`).locator('img').getAttribute('src');
     await expect(picture.locator('img')).toHaveAttribute('src', address!);
     await expect(picture).toBeInViewport({ ratio: 1 });
   };

@@ -165,11 +165,11 @@ test('merges two people’s changes to a finding, and asks if both have changed 
   otherPhone,
 }) => {
   const phones = [page, otherPhone];
-  for (const [place, phone] of phones.entries()) {
-    await signIn(phone, [people.manager, people.clerk][place]);
+  for (const [index, phone] of phones.entries()) {
+    await signIn(phone, [people.manager, people.clerk][index]);
     await button(phone, 'Chấm công').waitFor();
     await openScreen(phone, 'GembaWalkEdit', { id: 1 });
-    await phone.getByLabel('Nội dung').fill(['Dầu chảy ra sàn', 'Dầu chảy cạnh máy 12'][place]);
+    await phone.getByLabel('Nội dung').fill(['Dầu chảy ra sàn', 'Dầu chảy cạnh máy 12'][index]);
   }
   await page.getByLabel('Ghi chú').fill('Gọi cơ điện');
   await press(otherPhone, /^Hạn xử lý/);

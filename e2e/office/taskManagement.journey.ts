@@ -41,7 +41,7 @@ test('a task is found in its group, changed and talked about; all of it is an ex
 
   await press(page, 'Viết bình luận...');
   const pick = (count: number) => {
-    const files = Array.from({ length: count }, (_, place) => pdf(`bieu-mau-${place + 1}.pdf`));
+    const files = Array.from({ length: count }, (_, index) => pdf(`bieu-mau-${index + 1}.pdf`));
     return pickFiles(page, files, 'Đính kèm tệp', 'Chọn tài liệu');
   };
   await pick(2);

@@ -44,8 +44,8 @@ test.beforeEach(async ({ page }) => {
 /** `figures`: number of garments inspected, passed, faulty, repaired and rejected. */
 async function counters(page: Page, ...figures: number[]) {
   const names = ['Đã kiểm', 'Đạt', 'Bị lỗi', 'Đã sửa', 'Loại bỏ'];
-  for (const [place, name] of names.entries())
-    await expect(page.getByLabel(`${name}: ${figures[place]}`, { exact: true })).toBeVisible();
+  for (const [index, name] of names.entries())
+    await expect(page.getByLabel(`${name}: ${figures[index]}`, { exact: true })).toBeVisible();
 }
 
 async function pickError(page: Page, cause: string, error: string, part: string) {

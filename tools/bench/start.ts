@@ -34,8 +34,8 @@ function writeScreens(): string {
   }
   const features = Array.from({ length: FEATURES }, (_, n) => `dummies${n}`);
   features.forEach((key, n) => {
-    const own = names.filter((_, place) => place % FEATURES === n);
-    const actions = Array.from({ length: WORKERS }, (_, place) => `do${place}`);
+    const own = names.filter((_, index) => index % FEATURES === n);
+    const actions = Array.from({ length: WORKERS }, (_, index) => `do${index}`);
     mkdirSync(join(work, key), { recursive: true });
     const write = (file: string, lines: string[]) => writeFileSync(join(work, key, file), lines.join('\n'));
     write('actions.ts', [

@@ -154,11 +154,11 @@ const staff = [
   'Lê Thị Khế',
   'Nguyễn Thị Bưởi',
   'Võ Hoàng Phương Thảo Nguyên',
-].flatMap((hoTen, place) =>
+].flatMap((hoTen, index) =>
   units.map((tenChiNhanh, unit) => ({
-    maNS: `QEL00${unit}${place}`,
+    maNS: `QEL00${unit}${index}`,
     hoTen,
-    tenChucVu: place % 2 ? 'Tổ trưởng' : 'Công nhân may',
+    tenChucVu: index % 2 ? 'Tổ trưởng' : 'Công nhân may',
     tenChiNhanh,
   })),
 );

@@ -53,7 +53,7 @@ function RollRow({ roll, onPress }: { roll: Roll; onPress: (id: number) => void 
 
 function LongList() {
   const [rolls, setRolls] = useState(() =>
-    Array.from({ length: 5000 }, (_, place) => ({ id: place + 1, chosen: false })),
+    Array.from({ length: 5000 }, (_, index) => ({ id: index + 1, chosen: false })),
   );
   const choose = useCallback(
     (id: number) =>

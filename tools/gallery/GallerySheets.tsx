@@ -43,10 +43,10 @@ interface Roll {
   soLuong_Xuat: number | string;
 }
 
-const rolls = ['Xanh than', 'Trắng kem, phối viền đỏ đô', 'Đen'].map((tenMau_VatTu, place): Roll => ({
-  roll_No: `R-${101 + place}`,
+const rolls = ['Xanh than', 'Trắng kem, phối viền đỏ đô', 'Đen'].map((tenMau_VatTu, index): Roll => ({
+  roll_No: `R-${101 + index}`,
   tenMau_VatTu,
-  soLuong_Ton: 48.5 + place * 10,
+  soLuong_Ton: 48.5 + index * 10,
   soLuong_Xuat: 0,
 }));
 

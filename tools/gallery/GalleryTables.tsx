@@ -36,13 +36,13 @@ interface Visits {
 }
 
 const POINTS = 400;
-const days = Array.from({ length: 31 }, (_, place) => `2026-05-${String(place + 1).padStart(2, '0')}`);
+const days = Array.from({ length: 31 }, (_, index) => `2026-05-${String(index + 1).padStart(2, '0')}`);
 
 /** Every seventh visit is left out, so that some cells of the table are missing. */
 const visits: Visits[] = Array.from({ length: POINTS }, (_, point) =>
   days
-    .map((day, place) => ({ point: `Điểm ${point + 1}`, day, done: (point * 3 + place) % 4, planned: 3 }))
-    .filter((_visit, place) => (point + place) % 7 !== 3),
+    .map((day, index) => ({ point: `Điểm ${point + 1}`, day, done: (point * 3 + index) % 4, planned: 3 }))
+    .filter((_visit, index) => (point + index) % 7 !== 3),
 ).flat();
 
 const patrol = cellGrid(
@@ -103,8 +103,8 @@ const kinds = ['NV', 'PT', 'CN'];
 const attendance: Attendance[] = ['Bình Minh', 'Sông Hậu', 'Cửu Long', 'Phú Lợi'].flatMap((unit, at) =>
   days
     .slice(0, 7)
-    .flatMap((day, place) =>
-      kinds.map((kind, number) => ({ unit, day, kind, people: 10 * (number + 1) + at + place })),
+    .flatMap((day, index) =>
+      kinds.map((kind, number) => ({ unit, day, kind, people: 10 * (number + 1) + at + index })),
     ),
 );
 

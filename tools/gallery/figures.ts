@@ -47,9 +47,11 @@ export const figures: Record<string, Figure> = {
   },
   'Năm dãy cột': {
     categories: names,
-    series: ['TH', 'KH', 'CK', 'LK', 'TT'].map((name, place) => ({
+    series: ['TH', 'KH', 'CK', 'LK', 'TT'].map((name, seriesIndex) => ({
       name,
-      values: plan.map((value, index) => Math.round((value * (100 + ((place * 7 + index * 5) % 23))) / 100)),
+      values: plan.map((value, index) =>
+        Math.round((value * (100 + ((seriesIndex * 7 + index * 5) % 23))) / 100),
+      ),
     })),
   },
   'Cột và đường trên trục riêng': {
@@ -154,7 +156,7 @@ export const figures: Record<string, Figure> = {
       'Tre Việt',
       'Minh Châu',
       'Khách lẻ',
-    ].map((name, place) => ({ name, value: Math.round(98000 / (place + 1) ** 1.3) })),
+    ].map((name, index) => ({ name, value: Math.round(98000 / (index + 1) ** 1.3) })),
   },
   Vòng: {
     title: 'SỨC CHỨA PHÒNG SẤY',

@@ -36,10 +36,10 @@ const pageSize = 15;
 const counts: Record<string, number> = { 'Kho vải': 40, 'Kho phụ liệu': 3, 'Kho trống': 0 };
 
 const billsOf = (kho: string): Bill[] =>
-  Array.from({ length: counts[kho] }, (_, place) => ({
-    id: 1000 - place,
+  Array.from({ length: counts[kho] }, (_, index) => ({
+    id: 1000 - index,
     kho,
-    ngay: `${String(28 - Math.floor(place / 6)).padStart(2, '0')}/05/2026`,
+    ngay: `${String(28 - Math.floor(index / 6)).padStart(2, '0')}/05/2026`,
   }));
 
 async function askPage(kho: string, page: number) {

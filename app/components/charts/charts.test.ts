@@ -92,7 +92,7 @@ test('values are written with their unit or their own label, missing ones not at
     unit: '%',
     labels: [undefined, 'a', 'b', ''],
   };
-  expect([0, 1, 2, 3, 4].map(place => valueText(series, place))).toEqual([
+  expect([0, 1, 2, 3, 4].map(index => valueText(series, index))).toEqual([
     '95.5%',
     undefined,
     undefined,
@@ -130,7 +130,7 @@ test('a share is written where its slice and its ring are wide enough', () => {
 test('a value left out on the chart is told when its column is pressed', () => {
   const errors = { name: 'Lỗi', values: [0, null], labels: ['', ''], unit: '%' };
   const figure = { categories: ['7h', '8h'], series: [errors] };
-  expect([0, 1].map(place => detailsOf(figure, place)[1])).toEqual([
+  expect([0, 1].map(index => detailsOf(figure, index)[1])).toEqual([
     ['Lỗi', '0%'],
     ['Lỗi', undefined],
   ]);

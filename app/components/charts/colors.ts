@@ -16,8 +16,8 @@ const seriesColors = [
   AppColors.error,
 ];
 
-export const seriesColor = (place: number, own?: string): string =>
-  own ?? seriesColors[place % seriesColors.length];
+export const seriesColor = (index: number, own?: string): string =>
+  own ?? seriesColors[index % seriesColors.length];
 
 /** Red, green and blue, 0 to 255, of a colour in any notation. */
 function partsOf(color: string) {

@@ -117,7 +117,7 @@ function labelOf(
 
 function drawColumn(figure: ColumnFigure, one: Series, plot: Plot) {
   const { stacked, max = Infinity } = figure;
-  const liftAt = (place: number) => liftsOf(figure, plot.scales.main, plot.height, place).get(one);
+  const liftAt = (index: number) => liftsOf(figure, plot.scales.main, plot.height, index).get(one);
   return {
     ...lookOf(figure, one),
     type: 'bar',
@@ -158,15 +158,15 @@ function drawLines(figure: ColumnFigure, { height, scales }: Plot) {
     symbol: 'circle',
     symbolSize: 6,
     lineStyle: { width: one.draw === 'points' ? 0 : 2 },
-    data: colorsOf(figure, one).map((color, place) => ({
-      value: asNumber(one.values[place]) ?? '-',
+    data: colorsOf(figure, one).map((color, point) => ({
+      value: asNumber(one.values[point]) ?? '-',
       itemStyle: { color },
       label: {
         color: inkOf(color),
         // Keeps the number readable if a line runs behind it.
         backgroundColor: 'rgba(255, 255, 255, 0.75)',
         distance: 3,
-        offset: [0, shifts[place][index]],
+        offset: [0, shifts[point][index]],
       },
     })),
   });

@@ -66,19 +66,19 @@ export interface Slice {
 }
 
 /** Text for a value on the chart; undefined if the value is missing. */
-export function valueText({ values, labels, unit = '' }: Series, place: number): string | undefined {
-  const value = asNumber(values[place]);
-  return value === undefined ? undefined : (labels?.[place] ?? `${formatNumber(value)}${unit}`);
+export function valueText({ values, labels, unit = '' }: Series, index: number): string | undefined {
+  const value = asNumber(values[index]);
+  return value === undefined ? undefined : (labels?.[index] ?? `${formatNumber(value)}${unit}`);
 }
 
 /** Text for tooltips and screen readers, with the numbers that the chart leaves out. */
-const fullText = (series: Series, place: number) =>
-  valueText(series, place) || valueText({ ...series, labels: undefined }, place);
+const fullText = (series: Series, index: number) =>
+  valueText(series, index) || valueText({ ...series, labels: undefined }, index);
 
 /** Lines of the tooltip for a category: its name and the value of each series. */
-export const detailsOf = ({ categories, series }: ColumnFigure, place: number): TooltipLine[] => [
-  [categories[place], ''],
-  ...series.map((one): TooltipLine => [one.name, fullText(one, place)]),
+export const detailsOf = ({ categories, series }: ColumnFigure, index: number): TooltipLine[] => [
+  [categories[index], ''],
+  ...series.map((one): TooltipLine => [one.name, fullText(one, index)]),
 ];
 
 export interface Share {

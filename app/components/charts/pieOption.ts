@@ -31,7 +31,7 @@ export function pieOption({ slices, ring }: PieFigure, height: number): EChartsC
   const shares = sharesOf(slices);
   const hole = ring ? HOLE : 0;
   const radius = height / 2;
-  const startOf = (place: number) => shares.slice(0, place).reduce((sum, { percent }) => sum + percent, 0);
+  const startOf = (index: number) => shares.slice(0, index).reduce((sum, { percent }) => sum + percent, 0);
   /** A slice of 100% needs no border, as it has no neighbours. */
   const alone = shares.some(({ percent }) => percent === 100);
   return {

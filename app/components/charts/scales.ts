@@ -43,20 +43,20 @@ function endsOf(figure: ColumnFigure, columns: Series[]): number[] {
  * Numbers of a stacked column that are too high for their pieces stand above the column, one over the other.
  * Returns how far each of them is moved up from the top of its piece.
  */
-export function liftsOf(figure: ColumnFigure, scale: Scale, height: number, place: number) {
+export function liftsOf(figure: ColumnFigure, scale: Scale, height: number, index: number) {
   const lifts = new Map<Series, number>();
   if (!figure.stacked) return lifts;
   const depth = (value: number) => depthOf(scale, height, value);
   const pieces = figure.series
     .filter(isColumn)
-    .map(one => ({ one, value: asNumber(one.values[place]) ?? 0 }));
+    .map(one => ({ one, value: asNumber(one.values[index]) ?? 0 }));
   const levels = (figure.levels ?? []).map(({ value }) => depth(value));
   let foot = depth(sumOf(pieces.map(({ value }) => Math.max(value, 0))));
   let top = 0;
   for (const { one, value } of pieces) {
     top += Math.max(value, 0);
     const isLow = depth(0) - depth(Math.abs(value)) < lineHeight;
-    if (!value || !isLow || one.quiet || !valueText(one, place)) continue;
+    if (!value || !isLow || one.quiet || !valueText(one, index)) continue;
     // Moves the number above a level's line, which would cross it out.
     foot = levels.find(level => level <= foot && level > foot - lineHeight - 3) ?? foot;
     lifts.set(one, depth(top) - foot);
@@ -111,8 +111,8 @@ export function shiftsOf(depths: readonly (number | undefined)[]): number[] {
     .flatMap((depth, index) => (depth === undefined ? [] : { depth, index }))
     .sort((a, b) => a.depth - b.depth);
   let free = -Infinity;
-  order.forEach(({ depth, index }, place) => {
-    const below = place > 0 && place === order.length - 1;
+  order.forEach(({ depth, index }, rank) => {
+    const below = rank > 0 && rank === order.length - 1;
     const wanted = depth + (below ? lineHeight * 1.9 : 0);
     shifts[index] = Math.max(wanted, free) - depth;
     free = depth + shifts[index] + lineHeight;

@@ -96,8 +96,8 @@ async function open(...given: Parameters<typeof useCheck>) {
   await settle();
   return {
     ...screen,
-    judge: (place: number, ketQua: number) =>
-      act(() => screen.now().edit(screen.now().rows[place], { ketQua })),
+    judge: (index: number, ketQua: number) =>
+      act(() => screen.now().edit(screen.now().rows[index], { ketQua })),
     save: async (how: { failure?: Error; isHeard?: boolean } = {}) => {
       [failure, isHeard] = [how.failure, how.isHeard ?? true];
       act(() => screen.now().save());

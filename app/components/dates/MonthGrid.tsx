@@ -44,14 +44,14 @@ export function MonthGrid({ unit, value, onChange, min, max }: Props) {
         />
       </View>
       <View style={styles.cells}>
-        {twelve.map(place => {
-          const cell = first.add(place, unit);
+        {twelve.map(index => {
+          const cell = first.add(index, unit);
           const { text, label } = nameOf[unit](cell);
           const chosen = cell.isSame(value ?? null, unit);
           const outside = Boolean(min && cell.isBefore(min, unit)) || Boolean(max && cell.isAfter(max, unit));
           return (
             <TouchableOpacity
-              key={place}
+              key={index}
               style={[styles.cell, chosen && styles.chosen, outside && styles.outside]}
               disabled={outside}
               onPress={() => onChange(cell)}

@@ -54,8 +54,8 @@ const days = () => asked.map(({ day }) => day);
 const isBusy = () => (AppStore.getState() as any).DayReducer.requesting;
 /** Waits until pending promises and renders have settled. */
 const settle = () => act(() => new Promise<void>(resolve => setTimeout(resolve)));
-const answer = async (place: number, reply = `reply ${place}`) => {
-  asked[place].answer(reply);
+const answer = async (index: number, reply = `reply ${index}`) => {
+  asked[index].answer(reply);
   await settle();
 };
 
@@ -103,7 +103,7 @@ test('gives the response to both fields if they request the same data at once', 
   await settle();
   act(() => fields[1].now().reload());
   await settle();
-  for (const place of [0, 2]) await answer(place);
+  for (const index of [0, 2]) await answer(index);
   expect(fields.map(({ now }) => now().data)).toEqual(['reply 0', 'reply 2']);
 });
 

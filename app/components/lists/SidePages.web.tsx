@@ -10,7 +10,7 @@ export function SidePages({ count, page, onTurned, width, renderPage }: SidePage
     // If the page is right already, its position isn't touched, as a finger may still be moving it.
     if (pageInView() !== page) strip.current!.scrollLeft = page * width;
   });
-  const drawn = [page - 1, page, page + 1].filter(place => place >= 0 && place < count);
+  const drawn = [page - 1, page, page + 1].filter(index => index >= 0 && index < count);
   return (
     <div
       key={width}
@@ -21,9 +21,9 @@ export function SidePages({ count, page, onTurned, width, renderPage }: SidePage
         if (next !== page) onTurned(next);
       }}
     >
-      {drawn.map(place => (
-        <div key={place} style={{ ...styles.page, left: place * width, width }}>
-          {renderPage(place)}
+      {drawn.map(index => (
+        <div key={index} style={{ ...styles.page, left: index * width, width }}>
+          {renderPage(index)}
         </div>
       ))}
     </div>

@@ -73,7 +73,7 @@ export function LocationDiagram<C extends Cell>({
 
 function inLines<C>(cells: readonly C[], columns: number): C[][] {
   const lines: C[][] = [];
-  for (let place = 0; place < cells.length; place += columns) lines.push(cells.slice(place, place + columns));
+  for (let index = 0; index < cells.length; index += columns) lines.push(cells.slice(index, index + columns));
   return lines;
 }
 

@@ -19,22 +19,22 @@ export function ImageGallery({ images }: Props) {
   if (!images.length) return null;
   const pictures = images.map(({ data }) => ({ uri: fileUrl(data) }));
   const more = images.length - SHOWN;
-  const tile = (place: number, style: object) => (
+  const tile = (index: number, style: object) => (
     <TouchableOpacity
-      key={place}
+      key={index}
       style={[images.length >= SHOWN && styles.filled, style]}
       activeOpacity={1}
-      onPress={() => setOpened(pictures[place])}
+      onPress={() => setOpened(pictures[index])}
       role="button"
-      aria-label={`Ảnh ${place + 1}`}
+      aria-label={`Ảnh ${index + 1}`}
     >
       <FetchedImage
-        source={pictures[place]}
+        source={pictures[index]}
         style={StyleSheet.absoluteFill}
         resizeMode={images.length < SHOWN ? 'contain' : 'cover'}
         resizeMethod="resize"
       />
-      {more > 0 && place === SHOWN - 1 && (
+      {more > 0 && index === SHOWN - 1 && (
         <View style={styles.more}>
           <Text style={styles.count}>+{more}</Text>
         </View>

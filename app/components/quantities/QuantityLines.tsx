@@ -49,7 +49,7 @@ export function QuantityLines<Line>({ lines: told, shows = all, ...row }: Props<
   return (
     <RowsInView
       rows={lines.flatMap((line, index) =>
-        shows(line) || typedIn.includes(keys[index]) ? { line, place: index, id: keys[index] } : [],
+        shows(line) || typedIn.includes(keys[index]) ? { line, index, id: keys[index] } : [],
       )}
       renderRow={line => <Row key={line.id} {...line} {...row} onType={onType} />}
     />
@@ -60,14 +60,14 @@ const all = () => true;
 
 interface RowProps<Line> extends RowsProps<Line> {
   line: Line;
-  place: number;
+  index: number;
   id: string;
   onType: (id: string) => void;
 }
 
 function QuantityRow<Line>({
   line,
-  place,
+  index,
   id,
   onType,
   rule,
@@ -97,7 +97,7 @@ function QuantityRow<Line>({
             onChange={text => {
               onType(id);
               onChange(held =>
-                held.map((other, at) => (at === place ? withQuantity(other, rule, text) : other)),
+                held.map((other, at) => (at === index ? withQuantity(other, rule, text) : other)),
               );
             }}
           />

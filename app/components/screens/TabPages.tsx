@@ -67,7 +67,7 @@ export const TabPages = <Key extends string>({
   <TabView
     lazy
     navigationState={{ index: bar.tabs.findIndex(({ key }) => key === bar.value), routes: [...bar.tabs] }}
-    onIndexChange={place => bar.onChange(bar.tabs[place].key)}
+    onIndexChange={index => bar.onChange(bar.tabs[index].key)}
     renderTabBar={({ position, layout }) => <Bar {...bar} position={position} layout={layout} />}
     renderScene={({ route }) => renderPage(route.key as Key)}
   />

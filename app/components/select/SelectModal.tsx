@@ -151,7 +151,7 @@ export function SelectModal<T, Asked = undefined>({
   useEffect(() => {
     latest.current = choose;
   });
-  const press = useCallback((entry: T, place: number) => latest.current(entry, place), []);
+  const press = useCallback((entry: T, index: number) => latest.current(entry, index), []);
 
   // The field shows each letter at once, thousands of entries a little later.
   const sought = useDeferredValue(search);
@@ -187,7 +187,7 @@ export function SelectModal<T, Asked = undefined>({
       <SectionList
         style={styles.list}
         sections={sections.map(section => (isOpen(section.title) ? section : { ...section, data: [] }))}
-        keyExtractor={({ place }) => String(place)}
+        keyExtractor={({ index }) => String(index)}
         initialNumToRender={15}
         windowSize={11}
         stickySectionHeadersEnabled
@@ -270,7 +270,7 @@ interface ChoiceProps<T> extends Row<T>, Pick<SelectOptions<T>, 'multiple' | 're
 const Choice = memo(function Choice<T>({
   entry,
   text,
-  place,
+  index,
   chosen,
   off,
   multiple,
@@ -280,7 +280,7 @@ const Choice = memo(function Choice<T>({
   return (
     <TouchableOpacity
       style={[styles.row, chosen && styles.chosen, off && styles.off]}
-      onPress={() => onPress(entry, place)}
+      onPress={() => onPress(entry, index)}
       role={multiple ? 'checkbox' : 'radio'}
       aria-checked={chosen}
       aria-label={text}

@@ -31,5 +31,5 @@ test.each([
 ])('the search "%s" leaves the rows %j as they were written', (search, places) => {
   const textOf = ({ name }: Shelf, index: number) => `${index + 1}. ${name}`;
   const rows = rowsMatching(shelves, textOf, search);
-  expect(rows.map(row => row.text)).toEqual(places.map(place => textOf(shelves[place], place)));
+  expect(rows.map(row => row.text)).toEqual(places.map(index => textOf(shelves[index], index)));
 });

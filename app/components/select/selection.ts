@@ -18,7 +18,7 @@ export interface Row<T> {
   entry: T;
   text: string;
   /** Index among all entries, including those that the search hides. */
-  place: number;
+  index: number;
 }
 
 /**
@@ -46,6 +46,6 @@ export function rowsMatching<T>(
   const sought = normalizeSearchText(search).trim();
   const parts = byWords ? sought.split(/\s+/) : [sought];
   return asList(items)
-    .map((entry, index) => ({ entry, text: textOf(entry, index), place: index }))
+    .map((entry, index) => ({ entry, text: textOf(entry, index), index }))
     .filter(({ text }) => parts.every(part => fold(text).includes(part)));
 }

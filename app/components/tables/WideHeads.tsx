@@ -52,11 +52,11 @@ export function WideHeads({
   return (
     <View style={styles.row}>
       {sectionsBy(
-        columns.map((column, index) => ({ ...column, place: index })),
-        ({ group, place }) => group ?? `column ${place}`,
+        columns.map((column, index) => ({ ...column, index })),
+        ({ group, index }) => group ?? `column ${index}`,
       ).map(({ key, title, data }) =>
         data[0].group === undefined ? (
-          head(data[0], grouped ? 2 * single : single, data[0].place)
+          head(data[0], grouped ? 2 * single : single, data[0].index)
         ) : (
           <View key={key}>
             <Head

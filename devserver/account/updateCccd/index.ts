@@ -24,15 +24,15 @@ const written = (name: string) => name.replace(/\s/g, '').toLowerCase();
 
 /** Citizen-ID cards (CCCD): the numbers that the company knows, and who has updated theirs. */
 export const updateCccd: Area = accounts => {
-  const updates = times(34, (place): Update => {
-    const { maNSID, hoTen, soCMT } = pick(colleagues, place * 3);
+  const updates = times(34, (number): Update => {
+    const { maNSID, hoTen, soCMT } = pick(colleagues, number * 3);
     return {
       idNhanSu: maNSID,
       hoTen,
-      diaChi: `Ấp ${1 + (place % 6)}, xã Bình Minh, Vĩnh Long`,
+      diaChi: `Ấp ${1 + (number % 6)}, xã Bình Minh, Vĩnh Long`,
       cccd: cardOf(maNSID),
       cmnd: soCMT,
-      createdAt: day(-1 - Math.floor(place / 4), 16 - (place % 4)),
+      createdAt: day(-1 - Math.floor(number / 4), 16 - (number % 4)),
     };
   });
   const updatedNumber = ({ maNSID }: Person) => updates.find(({ idNhanSu }) => idNhanSu === maNSID)?.cccd;

@@ -51,8 +51,8 @@ const notFixed = { cachKhacPhuc: '', tinhTrangCN: 0, tinhTrangCT: 0 };
 /** Scores in which all criteria have passed except for these, given by their position in the set. */
 const scoresBut = (failed: number[]) =>
   new Map(
-    quality.criteria.map(({ tieuChiID, diemChuan }, place): [number, Score] => {
-      const khongDat = failed.includes(place);
+    quality.criteria.map(({ tieuChiID, diemChuan }, index): [number, Score] => {
+      const khongDat = failed.includes(index);
       return [
         tieuChiID,
         {
@@ -81,19 +81,19 @@ const seeds: Seed[] = [
 
 const seeded = (
   [monthsAgo, unit, trangThaiKeHoach, trangThaiThucTe, failed]: Seed,
-  place: number,
+  index: number,
 ): Audit => ({
-  idKeHoach: place + 1,
-  idThucTe: 1001 + place,
+  idKeHoach: index + 1,
+  idThucTe: 1001 + index,
   donViID: units[unit].donViID,
   isScored: true,
   images: [],
-  tuNgay: dayOf(monthsAgo, 3 + 2 * place),
-  denNgay: dayOf(monthsAgo, 4 + 2 * place),
+  tuNgay: dayOf(monthsAgo, 3 + 2 * index),
+  denNgay: dayOf(monthsAgo, 4 + 2 * index),
   trangThaiKeHoach,
   trangThaiThucTe,
-  set: place ? quality : undefined,
-  criteria: place ? quality.criteria : [],
+  set: index ? quality : undefined,
+  criteria: index ? quality.criteria : [],
   scores: failed ? scoresBut(failed) : new Map(),
 });
 
@@ -317,8 +317,8 @@ export function plannedAudits(code: string, { above = 0, whole = false, unapprov
     },
     removePhoto: (id: unknown) => {
       for (const audit of audits.all) {
-        const place = audit.images.findIndex(({ idFile }) => String(idFile) === String(id));
-        if (place >= 0) return void audit.images.splice(place, 1);
+        const index = audit.images.findIndex(({ idFile }) => String(idFile) === String(id));
+        if (index >= 0) return void audit.images.splice(index, 1);
       }
       const holders = audits.all.flatMap(({ scores }) =>
         [...scores.values()].flatMap(score => [score, score.fix]),

@@ -26,13 +26,13 @@ const sets: Record<string, Record<string, [text: string, points: number, risk: n
   'Bộ tiêu chí đang soạn': {},
 };
 
-export const criteriaSets = Object.entries(sets).map(([tenBoTieuChi, requirements], place) => ({
-  boTieuChiID: place + 1,
+export const criteriaSets = Object.entries(sets).map(([tenBoTieuChi, requirements], index) => ({
+  boTieuChiID: index + 1,
   tenBoTieuChi,
   criteria: Object.entries(requirements)
     .flatMap(([tenYeuCau, criteria]) => criteria.map(criterion => ({ tenYeuCau, criterion })))
     .map(({ tenYeuCau, criterion: [tenTieuChi, diemChuan, capDoRuiRo] }, number) => ({
-      tieuChiID: 100 * (place + 1) + number,
+      tieuChiID: 100 * (index + 1) + number,
       tenTieuChi,
       tenYeuCau,
       diemChuan,

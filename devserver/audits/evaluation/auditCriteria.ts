@@ -22,13 +22,13 @@ const sets: Record<string, [text: string, points: number][]> = {
   ],
 };
 
-export const auditSets = Object.entries(sets).map(([tenBoTieuChi, criteria], place) => ({
-  boTieuChiID: 21 + place,
+export const auditSets = Object.entries(sets).map(([tenBoTieuChi, criteria], index) => ({
+  boTieuChiID: 21 + index,
   tenBoTieuChi,
   diemA: 90,
   diemB: 70,
   criteria: criteria.map(([tenTieuChi, diemChuan], number) => ({
-    tieuChiID: 100 * (21 + place) + number,
+    tieuChiID: 100 * (21 + index) + number,
     tenTieuChi,
     diemChuan,
     diemCaoNhat: diemChuan,

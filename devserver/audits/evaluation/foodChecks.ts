@@ -15,7 +15,7 @@ import { records } from '../../records';
 import { canteens, dishes } from '../../site/canteens';
 import { keep } from '../../uploads';
 
-const foods = dishes.map((tenThucPham, place) => ({ idThucPham: place + 1, tenThucPham }));
+const foods = dishes.map((tenThucPham, index) => ({ idThucPham: index + 1, tenThucPham }));
 
 interface Check<F> extends Meal {
   id: number;
@@ -45,14 +45,14 @@ const checked = (accounts: Accounts): Check<CheckedFood> => ({
   ngay: today(6).slice(0, 10),
   caAn: 2,
   time: `${today(6)}:00`,
-  foods: cooked(accounts, 0).map((food, place) => ({
+  foods: cooked(accounts, 0).map((food, index) => ({
     ...food,
-    idChiTiet: place + 1,
-    soLuong: String(20 * (place + 1)),
+    idChiTiet: index + 1,
+    soLuong: String(20 * (index + 1)),
     nguonGoc: 'Chợ đầu mối Bình Điền',
     nhaCungCap: 'Thực phẩm Sạch Miền Tây',
     buocMot_NgayNhap: today(5),
-    buocMot_GiayKiemDich: place === 1,
+    buocMot_GiayKiemDich: index === 1,
     tinhTrangCamQuan: 'Tươi',
     dat: true,
     soLuong_KhongDat: '',
@@ -232,9 +232,9 @@ export const foodChecks: Area = accounts => {
           keepImage(samples.find(params.id), Number(params.food), body.base64),
       ),
       'DELETE /zund/api/evaluation/food/images/:id': withRight([...STEPS, SAMPLES], ({ params }) => {
-        const place = images.findIndex(({ idFile }) => String(idFile) === params.id);
-        if (place < 0) throw new Refusal(404, 'FOOD_404', 'Không tìm thấy ảnh này');
-        images[place].of = {};
+        const index = images.findIndex(({ idFile }) => String(idFile) === params.id);
+        if (index < 0) throw new Refusal(404, 'FOOD_404', 'Không tìm thấy ảnh này');
+        images[index].of = {};
       }),
     },
   };

@@ -19,12 +19,12 @@ const auditors = [
   { donViDGID: 58, tenDonViDG: 'Phòng Trách nhiệm xã hội' },
   { donViDGID: 59, tenDonViDG: 'Phòng Bảo hộ lao động' },
 ];
-const certificates = ['SA 8000', 'WRAP', 'ISO 45001'].map((tenChungChi, place) => ({
-  chungChiID: place + 1,
+const certificates = ['SA 8000', 'WRAP', 'ISO 45001'].map((tenChungChi, index) => ({
+  chungChiID: index + 1,
   tenChungChi,
 }));
 const folders = ['Hợp đồng lao động', 'Bảng chấm công', 'Hồ sơ phòng cháy chữa cháy'].map(
-  (tenThuMuc, place) => ({ idThuMuc: place + 1, tenThuMuc }),
+  (tenThuMuc, index) => ({ idThuMuc: index + 1, tenThuMuc }),
 );
 
 /** Details of an evaluation, apart from its criteria. */
@@ -107,7 +107,7 @@ export const plans: Area = () => {
       'GET /zund/api/evaluation/new': (): ReplyTo<typeof app.getCreateListInit> &
         Record<string, object[]> => ({
         chiNhanh: units.map(({ donViID, tenDonVi }) => ({ donViID, tenDonVi })),
-        khachHang: customers.map((tenKhachHang, place) => ({ maKhachHang: `KH${place + 1}`, tenKhachHang })),
+        khachHang: customers.map((tenKhachHang, index) => ({ maKhachHang: `KH${index + 1}`, tenKhachHang })),
         vendor: [{ vendorID: 1, tenVendor: 'Mekong Trading' }],
         donViDG: auditors,
         chungChi: certificates,

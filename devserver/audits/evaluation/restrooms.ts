@@ -58,8 +58,8 @@ const places = ['Tầng 1, xưởng may', 'Tầng 2, xưởng may', 'Nhà ăn'];
 
 const makeLocations = (): Location[] =>
   units.flatMap(({ donViID }, unit) =>
-    places.map((viTri_ThongTin, place) => {
-      const id_ViTri = 10 * (unit + 1) + place;
+    places.map((viTri_ThongTin, index) => {
+      const id_ViTri = 10 * (unit + 1) + index;
       const devices = fixtures.map((ten_ThietBi, row) => ({
         id_ThietBi: 100 * id_ViTri + row,
         ten_ThietBi,
@@ -72,8 +72,8 @@ const makeLocations = (): Location[] =>
 const rowsFor = (id_KiemTra: number, devices: Device[]): Row[] =>
   devices
     .filter(({ tinhTrang }) => tinhTrang === 1)
-    .map((device, place) => ({
-      id_KiemTra_ChiTiet: 100 * id_KiemTra + place,
+    .map((device, index) => ({
+      id_KiemTra_ChiTiet: 100 * id_KiemTra + index,
       device,
       ketQua: 0,
       ghiChu: '',
@@ -88,7 +88,7 @@ function invented(locations: Location[]) {
     const isDone = lan_KiemTra < 3;
     const staff = presentOf(colleagues, 0).filter(({ donviID }) => donviID === location.donViID);
     const rows = rowsFor(id_KiemTra, location.devices);
-    if (isDone) rows.forEach((row, place) => (row.ketQua = place === 2 && lan_KiemTra === 2 ? 2 : 1));
+    if (isDone) rows.forEach((row, index) => (row.ketQua = index === 2 && lan_KiemTra === 2 ? 2 : 1));
     for (const row of rows) if (row.ketQua === 2) row.ghiChu = 'Vòi bị rò nước';
     return {
       id_KiemTra,
@@ -195,8 +195,8 @@ export const restrooms: Area = (_accounts, outside) => {
           .map(({ id_ViTri, viTri_ThongTin }) => ({ id_ViTri, viTri_ThongTin })),
       'POST /zund/api/restrooms/units/:id/locations': ({ params, body }) => {
         const id_ViTri = locations.newId();
-        const devices = body.items.map(({ ten_ThietBi }: Device, place: number) => ({
-          id_ThietBi: 100 * id_ViTri + place,
+        const devices = body.items.map(({ ten_ThietBi }: Device, index: number) => ({
+          id_ThietBi: 100 * id_ViTri + index,
           ten_ThietBi,
           tinhTrang: 1,
         }));

@@ -26,9 +26,9 @@ const places = [
   ['Cổng chính', 'Tường rào phía sau', 'Bãi xe công nhân'],
   ['Kho nguyên phụ liệu', 'Xưởng may tầng 1', 'Trạm biến áp', 'Phòng nồi hơi'],
 ].flatMap((names, group) =>
-  names.map((tenKhuVuc, place) => ({
+  names.map((tenKhuVuc, index) => ({
     id_NhomTieuChi: group + 1,
-    id_KhuVuc: 10 * (group + 1) + place,
+    id_KhuVuc: 10 * (group + 1) + index,
     tenKhuVuc,
   })),
 );

@@ -37,7 +37,7 @@ export type Seed = [daysAgo: number, loaiDG: number, unit: number, set: AuditSet
 /** Audits of a unit on one day. Each area that uses them has its own audits and addresses. */
 export function unitAudits(code: string, sets: AuditSet[], seeds: Seed[]) {
   const audits = records(
-    seeds.map(([daysAgo, loaiDG, unit, set, failed], place): UnitAudit => {
+    seeds.map(([daysAgo, loaiDG, unit, set, failed], index): UnitAudit => {
       const { donViID } = auditedUnits[unit];
       const findings = failed.map((at): [number, Finding] => [
         set.criteria[at].tieuChiID,
@@ -52,7 +52,7 @@ export function unitAudits(code: string, sets: AuditSet[], seeds: Seed[]) {
           employees: [peopleOf(donViID)[0]?.maNS_ID ?? 0],
         },
       ]);
-      const idKiemTra = place + 1;
+      const idKiemTra = index + 1;
       return { idKiemTra, loaiDG, donViID, ngayKiemTra: day(-daysAgo), set, findings: new Map(findings) };
     }),
     'idKiemTra',
@@ -132,9 +132,7 @@ export function unitAudits(code: string, sets: AuditSet[], seeds: Seed[]) {
         ngay: written(ngayKiemTra).slice(0, 10),
         criteria: criteriaOf(set, findings),
         images: ownImages.map(({ idKiemTra: _, name: __, ...image }) => image),
-        locations: found.flatMap(({ tieuChiID, locations }) =>
-          locations.map(place => ({ id: place, tieuChiID })),
-        ),
+        locations: found.flatMap(({ tieuChiID, locations }) => locations.map(id => ({ id, tieuChiID }))),
         employees: found.flatMap(({ tieuChiID, employees }) =>
           peopleOf(donViID)
             .filter(({ maNS_ID }) => employees.includes(maNS_ID))

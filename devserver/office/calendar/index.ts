@@ -115,7 +115,7 @@ export const calendar: Area = (accounts, outside) => {
       'GET /zund/api/calendar/list': ({ query }, user): ReplyTo<typeof app.getList> =>
         page(
           listed(query, user)
-            .map((person, place) => rowsOf(person, query, place === 0))
+            .map((person, index) => rowsOf(person, query, index === 0))
             .filter(({ length }) => length > 0),
           query,
           PEOPLE,
@@ -129,8 +129,8 @@ export const calendar: Area = (accounts, outside) => {
 
       'GET /zund/api/calendar/positions': (_call, user): ReplyTo<typeof app.getPositions> => {
         const positions = new Map(planners().map(person => [keyOf(person), person]));
-        return [...positions.values()].map((person, place) => ({
-          id: place + 1,
+        return [...positions.values()].map((person, index) => ({
+          id: index + 1,
           chucVuID: person.chucVuID,
           donViID_Cha: person.donViID_Cha,
           tenChucVu: person.tenChucVu,

@@ -87,7 +87,7 @@ export const calendarRows = shared(accounts => {
     nguoiThucHien: [
       meeting.nguoiTao,
       ...accounts.people.filter(hasCalendar).map(({ userID }) => userID),
-    ].filter((userID, place, people) => people.indexOf(userID) === place),
+    ].filter((userID, index, people) => people.indexOf(userID) === index),
   } satisfies Partial<CalendarRow>);
   return records(all, 'id', 'CAL_404', 'Không tìm thấy lịch');
 });

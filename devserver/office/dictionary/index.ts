@@ -65,7 +65,7 @@ export const dictionary: Area = () => {
     .flatMap((words, type) =>
       words.map(([engWord, vnWord]) => ({ engWord, vnWord, idTypeOfDic: types[type].id_Dictionary_Type })),
     )
-    .map((word, place) => ({ id_Dictionary: place + 1, ...word }));
+    .map((word, index) => ({ id_Dictionary: index + 1, ...word }));
   const entries = records(all, 'id_Dictionary', 'DIC_404', 'Không tìm thấy từ này');
 
   const checked = ({ engWord, vnWord, idTypeOfDic }: Record<string, any>, permissions: string[]) => {

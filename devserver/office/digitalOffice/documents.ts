@@ -10,24 +10,24 @@ export const sources = [
 ];
 
 export const types = ['Công văn', 'Tờ trình', 'Hợp đồng', 'Quy trình', 'Biên bản'].map(
-  (TenDanhMuc, place) => ({ ID: place + 1, TenDanhMuc, TenVietTat: TenDanhMuc, ThuTu: place + 1 }),
+  (TenDanhMuc, index) => ({ ID: index + 1, TenDanhMuc, TenVietTat: TenDanhMuc, ThuTu: index + 1 }),
 );
 
 /** Head office, branches and their departments. */
 export const offices = [headOffice, ...units]
-  .map(({ donViID, donViID_Cha, tenDonVi, tenTat }, place) => ({
+  .map(({ donViID, donViID_Cha, tenDonVi, tenTat }, index) => ({
     ID: donViID,
     TenBoPhan: tenDonVi,
     TenVietTat: tenTat,
-    ThuTu: place,
+    ThuTu: index,
     idCapCha: donViID_Cha || null,
   }))
   .concat(
-    departments.map(({ phongBanID, donViID, tenPhongBan, maBoPhan }, place) => ({
+    departments.map(({ phongBanID, donViID, tenPhongBan, maBoPhan }, index) => ({
       ID: 1000 + phongBanID,
       TenBoPhan: tenPhongBan,
       TenVietTat: maBoPhan,
-      ThuTu: place,
+      ThuTu: index,
       idCapCha: donViID,
     })),
   );

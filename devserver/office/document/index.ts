@@ -73,7 +73,7 @@ const LOST = 2;
 const filesOf = ({ id }: Document) =>
   attachments
     .slice(0, id % 3 === 1 ? 3 : id % 3 === 2 ? 1 : 0)
-    .map((tenTaiLieu, place) => ({ id: id * 10 + place, tenTaiLieu }));
+    .map((tenTaiLieu, index) => ({ id: id * 10 + index, tenTaiLieu }));
 
 const sample = [
   ['Báo cáo sản lượng tháng', 'Chuyền may 1: 12.400 sản phẩm.', 'Chuyền may 2: 11.850 sản phẩm.'],
@@ -111,9 +111,9 @@ export const internalDocuments: Area = accounts => {
       'GET /zund/api/vbnb/:id/file': async ({ params, headers, response }) =>
         sendFile(response, headers, 'application/pdf', await makePdf(pagesOf(documents.find(params.id)))),
       'GET /zund/api/vbnb/files/:id': async ({ params, headers, response }) => {
-        const place = Number(params.id) % 10;
-        const name = attachments[place];
-        if (!name || place === LOST) throw new Refusal(404, 'FILE_404', 'Tệp không còn trên máy chủ');
+        const index = Number(params.id) % 10;
+        const name = attachments[index];
+        if (!name || index === LOST) throw new Refusal(404, 'FILE_404', 'Tệp không còn trên máy chủ');
         const held = documents.find(Math.floor(Number(params.id) / 10));
         return name.endsWith('.pdf')
           ? sendFile(response, headers, 'application/pdf', await makePdf(pagesOf(held)))

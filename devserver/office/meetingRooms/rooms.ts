@@ -44,11 +44,11 @@ export const meetingRooms = shared(accounts => {
   const rows = calendarRows(accounts);
   const rooms = records(
     [headOffice, ...units].flatMap(({ donViID }, unit) =>
-      roomNames.map((tenPhongHop, place): Room => ({
-        id: roomNames.length * unit + place + 1,
+      roomNames.map((tenPhongHop, index): Room => ({
+        id: roomNames.length * unit + index + 1,
         donViID,
         tenPhongHop,
-        soGhe_ToiDa: [40, 12, 8][place],
+        soGhe_ToiDa: [40, 12, 8][index],
       })),
     ),
     'id',

@@ -33,33 +33,33 @@ export type StoredComment = Pick<
 
 /** The comments under the news, newest first; the first item has more than a page. */
 export const newsCommentsOf = shared(() => {
-  const all: StoredComment[] = waiting.map(([maNS, tinTucID, noiDung], place) => ({
-    id: 900 - place,
+  const all: StoredComment[] = waiting.map(([maNS, tinTucID, noiDung], index) => ({
+    id: 900 - index,
     parentId: 0,
     maNS,
     tinTucID,
     noiDung,
-    createTime: day(-1 - Math.floor(place / 4), 17 - (place % 4)),
+    createTime: day(-1 - Math.floor(index / 4), 17 - (index % 4)),
     duyet: false,
   }));
   let id = 800;
   for (const tinTucID of times(48, number => number)) {
-    times(tinTucID === 1 ? 32 : tinTucID % 5, place => {
+    times(tinTucID === 1 ? 32 : tinTucID % 5, commentNumber => {
       const comment = {
         parentId: 0,
         tinTucID,
-        maNS: pick(colleagues, place * 3 + tinTucID).maNS,
-        noiDung: pick(commentTexts, place + tinTucID),
-        createTime: day(-Math.ceil(place / 6) - tinTucID / 2, 17 - (place % 6)),
+        maNS: pick(colleagues, commentNumber * 3 + tinTucID).maNS,
+        noiDung: pick(commentTexts, commentNumber + tinTucID),
+        createTime: day(-Math.ceil(commentNumber / 6) - tinTucID / 2, 17 - (commentNumber % 6)),
         duyet: true,
       };
       const parentId = id--;
-      const replies = times(place % 3 === 1 ? 1 + (place % 2) : 0, number => ({
+      const replies = times(commentNumber % 3 === 1 ? 1 + (commentNumber % 2) : 0, number => ({
         ...comment,
         id: id--,
         parentId,
-        maNS: pick(colleagues, place + number * 5).maNS,
-        noiDung: pick(replyTexts, place + number),
+        maNS: pick(colleagues, commentNumber + number * 5).maNS,
+        noiDung: pick(replyTexts, commentNumber + number),
       }));
       all.push({ ...comment, id: parentId }, ...replies);
     });

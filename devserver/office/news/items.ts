@@ -19,7 +19,7 @@ interface Draft {
 const choices = (loai: number, ...labels: string[]): Survey => ({
   ...noSurvey,
   loai,
-  options: labels.map((noi_dung, place) => ({ id: place + 1, noi_dung })),
+  options: labels.map((noi_dung, index) => ({ id: index + 1, noi_dung })),
 });
 
 const drafts: Draft[] = [
@@ -97,8 +97,8 @@ export const makeItems = () =>
       // Some news are visible before they are confirmed.
       confirmTime: id % 8 ? day(-id / 2, 7 + (id % 9)) : null,
       luotXem: 40 + ((id * 37) % 300),
-      images: times(pictures, place => ({ data: `posts/Ảnh ${id}-${place}.png` })),
-      videos: times(videos, place => ({ id: place, urlVideo: `y_tuong/tin_tuc_${place}.mp4` })),
+      images: times(pictures, number => ({ data: `posts/Ảnh ${id}-${number}.png` })),
+      videos: times(videos, number => ({ id: number, urlVideo: `y_tuong/tin_tuc_${number}.mp4` })),
       isMCQ: !!survey,
       ...(survey ?? noSurvey),
     };

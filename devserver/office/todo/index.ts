@@ -50,13 +50,13 @@ export const todo: Area = (accounts, outside) => {
   };
   for (const number of times(8, n => n)) {
     const { row, people } = add(number, pick(titles, number));
-    ['Chiều nay tôi làm nhé', 'Nhớ chụp ảnh giúp tôi'].forEach((noiDung, place) =>
+    ['Chiều nay tôi làm nhé', 'Nhớ chụp ảnh giúp tôi'].forEach((noiDung, index) =>
       comments.all.push({
         id: comments.newId(),
         id_lich: row.id,
         noiDung,
-        user: part(people[place], 'userID', 'hoTen'),
-        thoiGian: row.thoiGianBatDau - place * 3_600_000,
+        user: part(people[index], 'userID', 'hoTen'),
+        thoiGian: row.thoiGianBatDau - index * 3_600_000,
         fileName: null,
         fileUrl: null,
         fileType: null,
@@ -160,8 +160,8 @@ export const todo: Area = (accounts, outside) => {
       'POST /zund/api/todo/:id/files': ({ params, body }, user): ReplyTo<typeof app.uploadFiles> => {
         const row = rows.find(params.id);
         const files = (row.files ??= []);
-        const added = listOf<File>(body.files).map((file, place) => ({
-          id: Date.now() * 10 + place,
+        const added = listOf<File>(body.files).map((file, index) => ({
+          id: Date.now() * 10 + index,
           userID: user.userID,
           type: file.type,
           tenTaiLieu: file.name,

@@ -11,8 +11,8 @@ const VIEW = 'cutQualityView';
 
 const criteria = (from: number, groups: Record<string, string[]>) =>
   Object.entries(groups).flatMap(([tenNhomTieuChi, names], group) =>
-    names.map((tenTieuChi, place) => ({
-      idTieuChi: from + 10 * group + place,
+    names.map((tenTieuChi, index) => ({
+      idTieuChi: from + 10 * group + index,
       tenTieuChi,
       id_NhomTieuChi: from + group,
       tenNhomTieuChi,

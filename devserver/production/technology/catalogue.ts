@@ -2,8 +2,8 @@ import { IMPROVEMENTS, OPERATIONS } from '@/features/production/technology/types
 
 const grouped = <Entry>(groups: Record<string, Entry[]>, add: (entry: Entry) => object) =>
   Object.entries(groups).flatMap(([nhomTieuChi, entries], group) =>
-    entries.map((entry, place) => ({
-      id_TieuChi: 10 * (group + 1) + place,
+    entries.map((entry, index) => ({
+      id_TieuChi: 10 * (group + 1) + index,
       nhomTieuChi,
       tenTieuChi: '',
       tenTieuChiPhu: '',
@@ -48,10 +48,10 @@ export const videos = Object.entries({
   Cạp: ['Tra cạp', 'Đóng dây lưng'],
   'Túi, nắp túi': ['Đóng túi đắp'],
 }).flatMap(([tenCum, names], cluster) =>
-  names.map((tenCongDoan, place) => ({
+  names.map((tenCongDoan, index) => ({
     tenCum,
-    id_CongDoan: 10 * (cluster + 1) + place,
+    id_CongDoan: 10 * (cluster + 1) + index,
     tenCongDoan,
-    duongDan_File: `y_tuong/thao_tac_${cluster + 1}${place + 1}.mp4`,
+    duongDan_File: `y_tuong/thao_tac_${cluster + 1}${index + 1}.mp4`,
   })),
 );

@@ -68,12 +68,12 @@ const finished = (): Check => ({
   trangThai_Id: 1,
   by: technician,
   updatedAt: day(0),
-  results: criteriaOf[OPERATIONS].slice(0, 6).map(({ id_TieuChi }, place) => ({
+  results: criteriaOf[OPERATIONS].slice(0, 6).map(({ id_TieuChi }, index) => ({
     id_TieuChi,
-    ketQua: Number(place !== 4),
+    ketQua: Number(index !== 4),
     noiDungKhacPhuc: '',
-    ghiChu: place === 4 ? 'Lệch mép 3 mm' : '',
-    nhanVienSelected: place === 4 ? { ID: sewer.maNS_ID, maNS: sewer.maNS, hoTen: sewer.hoTen } : nobody,
+    ghiChu: index === 4 ? 'Lệch mép 3 mm' : '',
+    nhanVienSelected: index === 4 ? { ID: sewer.maNS_ID, maNS: sewer.maNS, hoTen: sewer.hoTen } : nobody,
   })),
   files: [
     {
@@ -107,17 +107,17 @@ export function inventedChecks() {
       updatedAt: day(-daysAgo, 7 + failures),
       files: [],
       log: [],
-      results: criteriaOf[checked.idLoaiKiem].map(({ id_TieuChi }, place) => ({
+      results: criteriaOf[checked.idLoaiKiem].map(({ id_TieuChi }, index) => ({
         id_TieuChi,
-        ketQua: Number(place >= failures),
+        ketQua: Number(index >= failures),
         ghiChu: '',
         noiDungKhacPhuc: '',
         nhanVienSelected: nobody,
       })),
     });
   for (const [round, daysAgo] of [0, 33, 36, 64].entries()) {
-    sewingTeams.forEach((team, place) => invent(ofTeam(team), daysAgo, pick([0, 1, 3, 2], place + round)));
-    units.forEach((unit, place) => invent(ofBranch(unit), daysAgo, pick([1, 0, 2], place + round)));
+    sewingTeams.forEach((team, index) => invent(ofTeam(team), daysAgo, pick([0, 1, 3, 2], index + round)));
+    units.forEach((unit, index) => invent(ofBranch(unit), daysAgo, pick([1, 0, 2], index + round)));
   }
   return checks;
 }

@@ -153,10 +153,10 @@ export const technology: Area = (_, outside) => {
           // These results and photos replace all previous ones, as the app sends saved photos again under their
           // names.
           check.results = JSON.parse(body.dataPost);
-          check.files = listOf<File>(body.files).map((file, place) => {
+          check.files = listOf<File>(body.files).map((file, index) => {
             const [, id_TieuChi, type_Action] = file.name.split('@');
             return {
-              id: `${Date.now()}${place}`,
+              id: `${Date.now()}${index}`,
               id_TieuChi: Number(id_TieuChi),
               type_Action,
               fileUri: keep(file),

@@ -35,7 +35,7 @@ export const solutions = byCause
       department: { name, message },
     })),
   )
-  .map((solution, place) => ({ ...solution, id_GiaiPhap: place + 1 }));
+  .map((solution, index) => ({ ...solution, id_GiaiPhap: index + 1 }));
 export type Solution = (typeof solutions)[number];
 
 export interface Criterion {
@@ -52,8 +52,8 @@ export const criteria = Object.entries({
   'Ngoại quan': ['Còn chỉ thừa', 'Ủi bóng vải', 'Khác ánh màu giữa các chi tiết'],
   'Thông số và nhãn': ['Thông số trong dung sai', 'Đúng nhãn cỡ, nhãn sử dụng'],
 }).flatMap(([nhomTieuChi, names], group): Criterion[] =>
-  names.map((tenTieuChi, place) => ({
-    id_TieuChi: 10 * (group + 1) + place,
+  names.map((tenTieuChi, index) => ({
+    id_TieuChi: 10 * (group + 1) + index,
     id_NhomTieuChi: group + 1,
     nhomTieuChi,
     tenTieuChi,

@@ -144,7 +144,7 @@ export const qaRecords = shared(() => {
     };
   };
 
-  const invent = (team: Check['team'], place: number, daysAgo: number, isInEndLine: boolean) => {
+  const invent = (team: Check['team'], index: number, daysAgo: number, isInEndLine: boolean) => {
     const { item } = sewn.find(({ phongBanID }) => phongBanID === team.phongBanID)!;
     const marks = hourMarks.filter(
       mark => endLineOf(team.phongBanID, mark.id_MocGio, item.maHang)?.sl_Endline,
@@ -155,15 +155,15 @@ export const qaRecords = shared(() => {
       isVPCT: !isInEndLine && daysAgo % 7 === 2,
       team,
       maHang: item.maHang,
-      id_MocGio: pick(marks, daysAgo + place).id_MocGio,
+      id_MocGio: pick(marks, daysAgo + index).id_MocGio,
       ngayKiemTra: day(-daysAgo).slice(0, 10),
-      by: pick(presentOf(colleaguesAs('KCS'), daysAgo), place),
-      so_sanPhamLoi_ThucTe: (place + daysAgo) % 3,
+      by: pick(presentOf(colleaguesAs('KCS'), daysAgo), index),
+      so_sanPhamLoi_ThucTe: (index + daysAgo) % 3,
       lines: [],
     };
     check.lines = criteria.map((criterion, number) =>
-      (3 * number + place + daysAgo) % 11 < 2
-        ? failed(check, criterion, number + place + daysAgo)
+      (3 * number + index + daysAgo) % 11 < 2
+        ? failed(check, criterion, number + index + daysAgo)
         : {
             id_Detail: newId(),
             criterion,
@@ -177,9 +177,9 @@ export const qaRecords = shared(() => {
     checks.all.push(check);
   };
   for (const daysAgo of [65, 37, 33, 9, 5, 2, 1, 0])
-    for (const [place, team] of sewingTeams.entries()) {
-      invent(team, place, daysAgo, false);
-      if (place % 2 === 0) invent(team, place, daysAgo, true);
+    for (const [index, team] of sewingTeams.entries()) {
+      invent(team, index, daysAgo, false);
+      if (index % 2 === 0) invent(team, index, daysAgo, true);
     }
 
   return {

@@ -53,7 +53,7 @@ export const qaLeader: Area = (accounts, outside) => ({
         .map(({ department }) => department);
       return {
         results: departments.filter(
-          ({ name }, place) => departments.findIndex(other => other.name === name) === place,
+          ({ name }, index) => departments.findIndex(other => other.name === name) === index,
         ),
       };
     },

@@ -72,7 +72,7 @@ export const convert: Area = accounts => {
     const id_NhapKho = stock.imports.newId();
     const received = moves
       .flatMap(move => move.received)
-      .map((line, place) => ({ ...line, id: id_NhapKho * 10 + place }));
+      .map((line, index) => ({ ...line, id: id_NhapKho * 10 + index }));
     stock.ship({ maCN, order: given[0].goods.order, lines: given, id_NhapKho }, LoaiXuatKho.converted);
     stock.imports.all.unshift({
       id_NhapKho,
@@ -105,7 +105,7 @@ export const convert: Area = accounts => {
         return {
           listChiNhanh: branches,
           listMaHang: stock.orders.all
-            .filter(({ maHang }, place, all) => all.findIndex(other => other.maHang === maHang) === place)
+            .filter(({ maHang }, index, all) => all.findIndex(other => other.maHang === maHang) === index)
             .map(({ maHang }) => ({ maHang })),
           listThongTinPO: ofItem.map(({ id, po_No }) => ({ id, po_No })),
           listThongTinPO_Chuyen: ofItem.map(({ id, id_ListXuat, po_No }) => ({

@@ -20,9 +20,9 @@ export interface Location extends Target {
 
 /** Each branch has aisles with bins in them. */
 export const locations: Location[] = branches.flatMap(({ maCN }, branch) =>
-  AISLES.flatMap((aisle, place) =>
+  AISLES.flatMap((aisle, index) =>
     times(BINS, bin => ({
-      id: (branch * AISLES.length + place) * BINS + bin,
+      id: (branch * AISLES.length + index) * BINS + bin,
       maViTri: `TP-${aisle}${bin}`,
       maChiNhanh: maCN,
       day: `Dãy ${aisle}`,
@@ -34,8 +34,8 @@ export const locations: Location[] = branches.flatMap(({ maCN }, branch) =>
 
 /** The POs, two for each item. Jackets and dresses hang (`hangTreo`), the others are packed in cartons. */
 export const orders = items.flatMap(({ maHang_ID, maHang, tenKhachHang, tenKieuDangSanPham, pos }) =>
-  pos.map((po_No, place) => {
-    const id = (maHang_ID - 1) * pos.length + place + 1;
+  pos.map((po_No, index) => {
+    const id = (maHang_ID - 1) * pos.length + index + 1;
     return {
       id,
       po_No,
@@ -86,8 +86,8 @@ export const allGoods: Goods[] = orders
       keHoach: CARTONS,
     }));
   })
-  .map((goods, place) => ({
-    id: place + 1,
+  .map((goods, index) => ({
+    id: index + 1,
     ...goods,
     mauCo: JSON.stringify(goods.contents),
     pieces: goods.contents.reduce((sum, { SoLuong_SanPham }) => sum + SoLuong_SanPham, 0),

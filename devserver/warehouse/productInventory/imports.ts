@@ -64,8 +64,8 @@ export const imports: Area = accounts => {
     const lay = held.trangThai === 4;
     const lies = trangThai === 4;
     const same = lines.every(
-      ({ soLuong, location }, place) =>
-        soLuong === held.lines[place].soLuong && location === held.lines[place].location,
+      ({ soLuong, location }, index) =>
+        soLuong === held.lines[index].soLuong && location === held.lines[index].location,
     );
     if (lay && !(lies && same)) stock.takeBack(held.lines);
     if (lies && !(lay && same)) stock.put(lines);
@@ -82,7 +82,7 @@ export const imports: Area = accounts => {
       return tenMau_SanPham === line.tenMau_SanPham && tenCo_SanPham === line.tenCo_SanPham;
     };
     const id_NhapKho = stock.imports.newId();
-    const lines = goodsOf(order).flatMap((goods, place): Moved[] => {
+    const lines = goodsOf(order).flatMap((goods, index): Moved[] => {
       const pieces = sent.listMauCo.find(line => order.hangTreo && isOneOf(goods, line));
       const cartons = sent.listCarton.find(({ mauCo }) => !order.hangTreo && mauCo === goods.mauCo);
       const soLuong = Number(pieces?.soLuong_SanPham ?? cartons?.soLuong_Nhap ?? 0);
@@ -92,7 +92,7 @@ export const imports: Area = accounts => {
       if ((pieces?.daNhap ?? cartons?.soLuong_DaNhap) !== stock.imported(goods)) {
         throw new Refusal(409, 'NK_409', `Đã nhập ${stock.imported(goods)}, hãy kiểm tra lại`);
       }
-      return [{ id: id_NhapKho * 10 + place, goods, location, soLuong }];
+      return [{ id: id_NhapKho * 10 + index, goods, location, soLuong }];
     });
     if (!lines.length) throw new Refusal(400, 'NK_400', 'Chưa nhập số lượng');
     withinPlan(lines);
@@ -137,16 +137,16 @@ export const imports: Area = accounts => {
           result: item(held),
           listViTri: offeredLocations(held.maCN),
           listMauCo: hangTreo
-            ? held.lines.map(({ goods, soLuong }, place) => ({
-                ...rows[place],
+            ? held.lines.map(({ goods, soLuong }, index) => ({
+                ...rows[index],
                 ...colourAndSize(goods),
                 soLuong_SanPham: soLuong,
               }))
             : [],
           listCarton: hangTreo
             ? []
-            : held.lines.map(({ goods: { mauCo }, location, soLuong }, place) => ({
-                ...rows[place],
+            : held.lines.map(({ goods: { mauCo }, location, soLuong }, index) => ({
+                ...rows[index],
                 id_ViTriKho: location.id,
                 mauCo,
                 soLuong,
@@ -169,7 +169,7 @@ export const imports: Area = accounts => {
         return {
           listChiNhanh: branches,
           listMaHang: all
-            .filter(({ maHang }, place) => all.findIndex(other => other.maHang === maHang) === place)
+            .filter(({ maHang }, index) => all.findIndex(other => other.maHang === maHang) === index)
             .map(({ maHang, id_KeHoachXuatHang }) => ({ maHang, id_KeHoachXuatHang })),
           listPO: ofItem.map(({ id, po_No, hangTreo }) => ({ id, po_No, hangTreo })),
           listViTri: offeredLocations(maCN),

@@ -93,9 +93,9 @@ function sampleImport(number: number): Import {
     ngay_NhapKho: day(-daysAgo),
     trangThai: daysAgo < 4 && number % 3 ? 0 : 4,
     ten_LoaiNhapKho: 'Nhập sản xuất',
-    lines: [0, 3].map((place, line) => ({
+    lines: [0, 3].map((index, line) => ({
       id: number * 10 + line,
-      goods: pick(goods, daysAgo + place),
+      goods: pick(goods, daysAgo + index),
       location,
       soLuong: order.hangTreo ? 12 + 6 * (number % 4) : 2 + (number % 3),
     })),
@@ -175,7 +175,7 @@ export const stockOf = shared(accounts => {
         ngayXuat,
         id_LoaiXuatKho,
         ten_LoaiXuatKho: namesOfExports[id_LoaiXuatKho],
-        lines: lines.map((line, place) => ({ ...line, id: id_XuatKho * 10 + place })),
+        lines: lines.map((line, index) => ({ ...line, id: id_XuatKho * 10 + index })),
       };
       exports.all.unshift(shipped);
       return shipped;

@@ -30,9 +30,9 @@ const BINS = 12;
 /** Capacity of a bin, in rolls. */
 const ROOM = 8;
 
-const allBins = ['A', 'B', 'C', 'D'].flatMap((row, place) =>
+const allBins = ['A', 'B', 'C', 'D'].flatMap((row, index) =>
   times(BINS, number => ({
-    id_ViTriKho: place * BINS + number,
+    id_ViTriKho: index * BINS + number,
     ma_ViTriKho: `${row}${number}`,
     ten_ViTriKho: `Dãy ${row} - Ngăn ${number}`,
     day: `Dãy ${row}`,
@@ -109,13 +109,13 @@ function bill(number: number): Bill {
       ngayXuat: age ? day(-age) : '',
       trangThai: age ? 4 : 3,
     },
-    items: asked.map(({ id_LoaiVatTu, tenLoaiVatTu, donViTinh }, place) => ({
+    items: asked.map(({ id_LoaiVatTu, tenLoaiVatTu, donViTinh }, index) => ({
       id_LoaiVatTu,
       tenLoaiVatTu,
       donViTinh,
       tenChungLoaiVatTu: 'Bông',
       soDonHang: `DH-${3100 + number}`,
-      soLuong: String(100 + 50 * place),
+      soLuong: String(100 + 50 * index),
     })),
   };
 }

@@ -127,15 +127,15 @@ export const returns: Area = accounts => {
 
   const giveBack = (note: Note, { id_TheKhoCuon, soLuong_Nhap }: Record<string, unknown>) => {
     const quantity = Number(soLuong_Nhap);
-    const place = note.outside.findIndex(roll => roll.id_TheKhoCuon === id_TheKhoCuon);
-    if (place < 0) throw new Refusal(409, REFUSED, 'Cây vải đã được nhập lại');
-    if (!(quantity > 0 && quantity <= note.outside[place].soLuong_Xuat)) {
+    const index = note.outside.findIndex(roll => roll.id_TheKhoCuon === id_TheKhoCuon);
+    if (index < 0) throw new Refusal(409, REFUSED, 'Cây vải đã được nhập lại');
+    if (!(quantity > 0 && quantity <= note.outside[index].soLuong_Xuat)) {
       throw new Refusal(409, REFUSED, 'Số lượng nhập lại không hợp lệ');
     }
-    note.outside.splice(place, 1);
+    note.outside.splice(index, 1);
     takeIn(note, stock.giveBack(id_TheKhoCuon, quantity, true), quantity);
   };
-  for (const note of all.filter((_, place) => place % 3 === 2)) {
+  for (const note of all.filter((_, index) => index % 3 === 2)) {
     for (const roll of [...note.outside]) giveBack(note, { ...roll, soLuong_Nhap: 20 });
   }
 
@@ -169,11 +169,11 @@ export const returns: Area = accounts => {
       }),
       [`DELETE ${address}`]: withRight('smartInventory', ({ params, body }) => {
         const note = notes.find(params.id);
-        const place = note.rolls.findIndex(({ card }) => card.id_TheKhoCuon === body.id_TheKhoCuon);
-        if (place < 0) throw new Refusal(404, 'NK_404', 'Cây vải không còn trên phiếu');
-        const { soLuong_Nhap, card } = note.rolls[place];
+        const index = note.rolls.findIndex(({ card }) => card.id_TheKhoCuon === body.id_TheKhoCuon);
+        if (index < 0) throw new Refusal(404, 'NK_404', 'Cây vải không còn trên phiếu');
+        const { soLuong_Nhap, card } = note.rolls[index];
         const roll = stock.issue(body.id_TheKhoCuon, soLuong_Nhap, true);
-        note.rolls.splice(place, 1);
+        note.rolls.splice(index, 1);
         note.outside.push({ ...roll, soLuong_Xuat: 60, ngayLap: day(0) });
         const line = note.lines.find(held => held.id_NPL === card.id_NPL);
         if (line) line.soLuong_DaNhap -= soLuong_Nhap;
@@ -185,9 +185,9 @@ export const returns: Area = accounts => {
 /** Rolls from another warehouse. They are imported whole, and have no location yet. */
 export const internalImports: Area = accounts => {
   const stock = stockOf(accounts);
-  const all = times(40, number => demoNote(stock, number + 3, false)).map((note, place) => ({
+  const all = times(40, number => demoNote(stock, number + 3, false)).map((note, index) => ({
     ...note,
-    id_PhieuNhapKho: place + 1,
+    id_PhieuNhapKho: index + 1,
   }));
   const { notes, reads, address } = notesOf(all, 'nhap-chuyen-noi-bo', 'PNB', 'Nhập chuyển nội bộ');
 
@@ -206,7 +206,7 @@ export const internalImports: Area = accounts => {
       takeIn(note, card, soLuong_Xuat);
     }
   };
-  all.filter((_, place) => place % 3 === 2).forEach(arrive);
+  all.filter((_, index) => index % 3 === 2).forEach(arrive);
 
   return {
     routes: {

@@ -71,17 +71,17 @@ export function addRolls(stock: Stock, issue: Issue, sent: Sent[]) {
 
 /** Removes a roll from a bill and returns its quantity to stock. */
 export function removeRoll(stock: Stock, issue: Issue, id_TheKhoCuon: unknown) {
-  const place = issue.rolls.findIndex(roll => String(roll.id_TheKhoCuon) === String(id_TheKhoCuon));
-  if (place < 0) throw new Refusal(404, 'XK_404', 'Cây vải không còn trên phiếu');
-  const [{ soLuong_Xuat, id_NPL }] = issue.rolls.splice(place, 1);
+  const index = issue.rolls.findIndex(roll => String(roll.id_TheKhoCuon) === String(id_TheKhoCuon));
+  if (index < 0) throw new Refusal(404, 'XK_404', 'Cây vải không còn trên phiếu');
+  const [{ soLuong_Xuat, id_NPL }] = issue.rolls.splice(index, 1);
   stock.giveBack(id_TheKhoCuon, soLuong_Xuat, issue.isCut);
   const line = lineOf(issue, id_NPL);
   if (line) line.issued -= soLuong_Xuat;
 }
 
-const issueOf = (number: number, place: number, materials: Material[], isCut: boolean): Issue => {
-  const { maHang, tenKhachHang } = pick(items, place);
-  const { id_Kho, ten_Kho } = warehouses[place % 5 === 0 ? 1 : 0];
+const issueOf = (number: number, index: number, materials: Material[], isCut: boolean): Issue => {
+  const { maHang, tenKhachHang } = pick(items, index);
+  const { id_Kho, ten_Kho } = warehouses[index % 5 === 0 ? 1 : 0];
   return {
     number,
     id_Kho,
@@ -95,7 +95,7 @@ const issueOf = (number: number, place: number, materials: Material[], isCut: bo
     rolls: [],
   };
 };
-const materialsOf = (place: number) => materials.filter(({ maHang }) => maHang === pick(items, place).maHang);
+const materialsOf = (index: number) => materials.filter(({ maHang }) => maHang === pick(items, index).maHang);
 
 /** Generates bills. Every third is completely issued, and some others have one roll already. */
 export const demoIssues = (
@@ -105,9 +105,9 @@ export const demoIssues = (
   isCut: (number: number) => boolean = () => true,
 ): Issue[] =>
   times(count, number => {
-    const place = number + first;
-    const asked = materialsOf(place).slice(place % 5, (place % 5) + 3);
-    const issue = issueOf(number, place, asked, isCut(number));
+    const index = number + first;
+    const asked = materialsOf(index).slice(index % 5, (index % 5) + 3);
+    const issue = issueOf(number, index, asked, isCut(number));
     const done = number % 3 === 0;
     for (const line of issue.lines.slice(0, done ? 3 : number % 2)) {
       const roll = stock.rolls.all.find(
@@ -121,8 +121,8 @@ export const demoIssues = (
 
 /** Generates a bill for each item, with the whole rolls that the cutting tables got in the past. */
 export const wholeRolls = (stock: Stock, first: number): Issue[] =>
-  items.map(({ maHang }, place) => {
-    const issue = issueOf(first + place, place, materialsOf(place), true);
+  items.map(({ maHang }, index) => {
+    const issue = issueOf(first + index, index, materialsOf(index), true);
     for (const roll of stock.cutRolls.filter(held => held.maHang === maHang))
       put(stock, issue, { ...roll, soLuong_Xuat: roll.soLuong_Ton });
     for (const line of issue.lines) line.asked = line.issued;

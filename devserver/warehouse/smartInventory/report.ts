@@ -56,8 +56,8 @@ export const stockReport: Area = accounts => {
         return {
           listKho: warehouses,
           stockTime: rolls.length
-            ? ages.map(([thoiGian, end], place) => {
-                const start = place ? ages[place - 1][1] : -Infinity;
+            ? ages.map(([thoiGian, end], index) => {
+                const start = index ? ages[index - 1][1] : -Infinity;
                 const those = rolls.filter(roll => ageOf(roll) >= start && ageOf(roll) < end);
                 return { thoiGian, soCuon: those.length, soLuong: lengthOf(those) };
               })

@@ -9,8 +9,8 @@ import { part, records } from '../../records';
 
 /** The stock of fabric. Issuing, moving and returning rolls changes these records. */
 
-export const warehouses = branches.map(({ tenCN }, place) => ({
-  id_Kho: place + 1,
+export const warehouses = branches.map(({ tenCN }, index) => ({
+  id_Kho: index + 1,
   ten_Kho: `CN ${tenCN.replace('Xưởng may ', '')} - Kho vải`,
 }));
 
@@ -19,11 +19,11 @@ const BINS = 24;
 
 /** Each warehouse has rows of shelving with bins in them. */
 const allLocations = warehouses.flatMap(({ id_Kho }) =>
-  ROWS.flatMap((row, place) =>
+  ROWS.flatMap((row, index) =>
     times(BINS, bin => {
       const ma_ViTriKho = `${row}${bin}`;
       return {
-        id_ViTriKho: (id_Kho - 1) * ROWS.length * BINS + place * BINS + bin,
+        id_ViTriKho: (id_Kho - 1) * ROWS.length * BINS + index * BINS + bin,
         ma_ViTriKho,
         id_Kho,
         day: `Dãy ${row}`,

@@ -39,7 +39,7 @@ test('the capacity of a kind of warehouse is told from its own months, and none 
       { thang: 'T2', soKhoi_KeHoach: 30, soKhoi_SuDung: undefined },
     ],
   };
-  const monthOf = (kind: 1 | 3, place: number) => detailsOf(usedCapacity(kind, capacity), place);
+  const monthOf = (kind: 1 | 3, index: number) => detailsOf(usedCapacity(kind, capacity), index);
   expect(monthOf(1, 0)).toEqual([
     ['T1', ''],
     ['Kế hoạch', '100'],

@@ -16,21 +16,21 @@ import type { GembaWeek } from './weeks';
 
 /** Placeholder for a week without findings to show. */
 type Sign = 'loading' | 'failed' | 'empty';
-type Row = { key: string } & (GembaCreatorGroup | { sign: Sign; place: number });
+type Row = { key: string } & (GembaCreatorGroup | { sign: Sign; index: number });
 
 interface Week extends GembaWeek {
-  place: number;
+  index: number;
   found?: GembaCreatorGroup[] | 'failed';
 }
 
-function rowsOf({ place, found }: Week, search: string, units: DonViItem[]): Row[] {
-  const signOf = (sign: Sign) => [{ key: `${place} ${sign}`, sign, place }];
+function rowsOf({ index, found }: Week, search: string, units: DonViItem[]): Row[] {
+  const signOf = (sign: Sign) => [{ key: `${index} ${sign}`, sign, index }];
   if (!found) return signOf('loading');
   if (found === 'failed') return signOf('failed');
   if (!found.length && !search) return signOf('empty');
   return searched(found, search, units).map(group => ({
     ...group,
-    key: `${place} ${group.nguoiTao.maNS_ID}`,
+    key: `${index} ${group.nguoiTao.maNS_ID}`,
   }));
 }
 
@@ -63,7 +63,7 @@ export function GembaWeekList({ kind, search }: Props) {
   );
   const { lstDonVi: units, read, placeOf } = usePlaces();
   const all = weeks.map(week => ({
-    key: String(week.place),
+    key: String(week.index),
     title: `${`${texts.week} ${week.week}`.toUpperCase()} (${week.startWeek.format('DD/MM/YYYY')})`,
     data: rowsOf(week, search, units),
   }));
@@ -88,7 +88,7 @@ export function GembaWeekList({ kind, search }: Props) {
         return <GembaCreatorRow creator={item.nguoiTao} findings={item.data} placeOf={placeOf} />;
       if (item.sign === 'loading') return <WeekSkeleton />;
       if (item.sign === 'empty') return <Text style={styles.empty}>{texts.emptyGemba}</Text>;
-      return <DataPlaceholder dataSource={{ state: 'failed', reload: () => void load(item.place) }} />;
+      return <DataPlaceholder dataSource={{ state: 'failed', reload: () => void load(item.index) }} />;
     },
     [placeOf, load],
   );

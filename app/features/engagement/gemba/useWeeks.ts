@@ -27,40 +27,40 @@ export function useWeeks(kind: GembaKind, searches: boolean) {
   const running = useRef(new Map<number, object>());
 
   const load = useCallback(
-    async (place: number) => {
+    async (index: number) => {
       const run = {};
-      running.current.set(place, run);
+      running.current.set(index, run);
       const change = (next: (held: Found) => Found) =>
-        setFound(held => Object.assign([...held], { [place]: next(held[place]) }));
+        setFound(held => Object.assign([...held], { [index]: next(held[index]) }));
       change(held => (held === 'failed' ? undefined : held));
-      const { week, year } = weeks[place];
+      const { week, year } = weeks[index];
       const isThere = await dispatchAndWait(
         getListGemba(week, year, kind, findings => change(() => byLatest(findings))),
       );
       // A newer request for this week is in flight, so a failure of this one doesn't matter.
-      if (running.current.get(place) !== run) return;
+      if (running.current.get(index) !== run) return;
       if (!isThere) change(held => held ?? 'failed');
-      setOutdated(held => [...held.filter(other => other !== place), ...(isThere ? [] : [place])]);
+      setOutdated(held => [...held.filter(other => other !== index), ...(isThere ? [] : [index])]);
     },
     [weeks, kind],
   );
 
   const focused = useIsFocused();
-  const isOutdated = outdated.some(place => Array.isArray(found[place]));
-  const retry = () => outdated.forEach(place => void load(place));
+  const isOutdated = outdated.some(index => Array.isArray(found[index]));
+  const retry = () => outdated.forEach(index => void load(index));
   useMarkStale(isOutdated, retry, { blocks: false, isShown: focused });
   const unread = useRef(new Set<number>());
   const seen = useRef(new Set([0]));
   const readSeen = () => {
-    for (const place of unread.current) {
+    for (const index of unread.current) {
       // A search needs all weeks, not only those in view.
-      if (!searches && !seen.current.has(place)) continue;
-      unread.current.delete(place);
-      void load(place);
+      if (!searches && !seen.current.has(index)) continue;
+      unread.current.delete(index);
+      void load(index);
     }
   };
   const readAnew = () => {
-    for (let place = 0; place < reached; place++) unread.current.add(place);
+    for (let index = 0; index < reached; index++) unread.current.add(index);
     readSeen();
   };
   const comeBack = useEffectEvent(readAnew);
@@ -75,7 +75,7 @@ export function useWeeks(kind: GembaKind, searches: boolean) {
   useEffect(() => readNow.current(), [searches]);
 
   return {
-    weeks: weeks.slice(0, reached).map((week, index) => ({ ...week, place: index, found: found[index] })),
+    weeks: weeks.slice(0, reached).map((week, index) => ({ ...week, index, found: found[index] })),
     load,
     /** Call this with the weeks in view, by index in `weeks`. */
     see: useCallback((places: Iterable<number>) => {

@@ -43,9 +43,9 @@ export async function changedDevices(
     );
   // In sequence, as each conflict may open a dialog. Saved devices come first in the rows.
   for (const row of rows) {
-    const place = placeOf(row);
-    if (place >= 0) {
-      const [now] = left.splice(place, 1);
+    const index = placeOf(row);
+    if (index >= 0) {
+      const [now] = left.splice(index, 1);
       const merged = await resolveConflicts(deviceOf(row), versionsOf(row), asSent(now), texts);
       if (toComparable(merged) !== toComparable(asSent(now))) changed.push({ id: now.id, ...merged });
     }
@@ -57,8 +57,8 @@ export async function changedDevices(
     lines.some(line => idOf(line) === idOf(row));
   const tried = known.flatMap(({ devices }) => devices.filter(({ idDevice }) => idDevice === undefined));
   tried.forEach((row, at) => {
-    const place = isIn(row, rows) || isIn(row, tried.slice(0, at)) ? -1 : placeOf(row);
-    if (place >= 0) removed.push(left.splice(place, 1)[0].id);
+    const index = isIn(row, rows) || isIn(row, tried.slice(0, at)) ? -1 : placeOf(row);
+    if (index >= 0) removed.push(left.splice(index, 1)[0].id);
   });
   return { changed, removed };
 }

@@ -60,9 +60,9 @@ export const fieldsOf = ({ tenPhongHop, soGhe_ToiDa }: MeetingRoomItem) => ({
 
 export const rowOf = (
   { id, tenThietBi, soLuong, tinhTrang }: MeetingDeviceItem,
-  place: number,
+  index: number,
 ): DeviceEditRow => ({
-  key: place,
+  key: index,
   idDevice: id,
   deviceName: tenThietBi,
   quantity: `${soLuong}`,

@@ -43,10 +43,10 @@ export function withStored(
   const added = changed.filter(({ lanXuat }) => !lanXuat);
   const rounds = stored.map((round): ShipmentRound => {
     const seq = seqOf(round);
-    const place = notAmong(held)(round)
+    const index = notAmong(held)(round)
       ? added.findIndex(own => sentAs(own, known).includes(contentOf(round)))
       : -1;
-    const [own] = place < 0 ? [] : added.splice(place, 1);
+    const [own] = index < 0 ? [] : added.splice(index, 1);
     if (own && contentOf(own) !== contentOf(round)) return { ...own, lanXuat: round.lanXuat, seq };
     return changed.find(other => other.seq === seq) ?? { ...round, seq, isEdit: 0 };
   });

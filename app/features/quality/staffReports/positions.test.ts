@@ -15,10 +15,10 @@ const shown = [at(1, 'A', 11), at(2, 'B', 12)];
 /** The user changes the position in this place. */
 const edit = (
   edits: Edits<Position>,
-  place: number,
+  index: number,
   change: Partial<Position>,
   known: Edits<Position>[] = [],
-) => withEdit(edits, shownPositions(shown, edits, known)[place], change);
+) => withEdit(edits, shownPositions(shown, edits, known)[index], change);
 const add = (edits: Edits<Position>, card: string) => {
   const added = withAdded(edits, newPosition, shown.map(positions.keyOf));
   return edit(added, shown.length + added.filter(({ beside }) => beside).length - 1, { soTheTaiSan: card });

@@ -63,8 +63,8 @@ describe('hours', () => {
     ['of the first cluster', row(1), 0, AppColors.yellow],
     ['with output', row(2, { moc1: 5 }), 0, undefined],
     ['that goes on', row(2), 2, undefined],
-  ])('an hour %s', (_, cluster, place, color) => {
-    expect(gapColor(cluster, marks[place], marks.length, now)).toBe(color);
+  ])('an hour %s', (_, cluster, index, color) => {
+    expect(gapColor(cluster, marks[index], marks.length, now)).toBe(color);
   });
 
   test('the last two hours of a shift are no fault, and the hour at hand is marked', () => {

@@ -8,8 +8,8 @@ import { AppTexts, commonStyles, scaleSize, screenWidth } from '@/theme';
 
 interface Props {
   titles: readonly string[];
-  place: number;
-  onChange: (place: number) => void;
+  index: number;
+  onChange: (index: number) => void;
   /** If true, a swipe on the card scrolls its charts, and only a swipe on the heading changes the card. */
   scrolls: boolean;
   /** The card at that place. */
@@ -19,17 +19,17 @@ interface Props {
 const [LEAST_WAY, SLOPE] = [scaleSize(20), scaleSize(16)];
 
 /** Cards of a full screen, one at a time, turned by a swipe or an arrow: after the last comes the first. */
-export function Carousel({ titles, place, onChange, scrolls, children }: Props) {
+export function Carousel({ titles, index, onChange, scrolls, children }: Props) {
   const [turned, setTurned] = useState(0);
   const [x] = useState(() => new Animated.Value(0));
   useEffect(() => {
     if (!turned) return;
     x.setValue(turned * screenWidth);
     Animated.timing(x, { toValue: 0, duration: 220, useNativeDriver: nativeDriver }).start();
-  }, [place, turned, x]);
+  }, [index, turned, x]);
   const turn = (way: 1 | -1) => {
     setTurned(way);
-    onChange((place + way + titles.length) % titles.length);
+    onChange((index + way + titles.length) % titles.length);
   };
   const swipe = () =>
     Gesture.Pan()
@@ -46,7 +46,7 @@ export function Carousel({ titles, place, onChange, scrolls, children }: Props) 
         <View style={styles.head}>
           {arrow('Báo cáo trước', 'chevron-back', -1)}
           <Text style={styles.title} role="heading" numberOfLines={2}>
-            {titles[place].toUpperCase()}
+            {titles[index].toUpperCase()}
           </Text>
           {arrow('Báo cáo sau', 'chevron-forward', 1)}
         </View>

@@ -10,17 +10,17 @@ import type { EmpGradingPlanItem } from './types';
 interface Props {
   plan: EmpGradingPlanItem;
   /** Number in the list, starting at 1. */
-  place: number;
+  number: number;
 }
 
-export function GradingCard({ plan, place }: Props) {
+export function GradingCard({ plan, number }: Props) {
   const { listYourResponse, isRunning } = useAppSelector(state => state.EmpGradingReducer);
   const { idEmpGrading, txtBoPhanTiepNhan, ended_at, countQuestion, countAnswerUser } = plan;
   const day = formatDate(ended_at || null, 'DD/MM/YYYY');
   return (
     <PlanCard
       plan={plan}
-      title={`${place}. ${replaceChiNhanh(txtBoPhanTiepNhan.toUpperCase())}`}
+      title={`${number}. ${replaceChiNhanh(txtBoPhanTiepNhan.toUpperCase())}`}
       lines={[
         ...(day ? [['Ngày thuyết trình', day] satisfies [string, string]] : []),
         ['Số nhân sự', countQuestion],

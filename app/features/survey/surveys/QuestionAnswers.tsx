@@ -11,7 +11,7 @@ import type { SurveyAnswer, SurveyQuestionItem } from './types';
 interface Props {
   question: SurveyQuestionItem;
   /** Number of the question, starting at 1. */
-  place: number;
+  number: number;
   kinds: QuestionKinds;
   given: Given;
   /** Without it, the answers are read-only. */
@@ -23,7 +23,7 @@ interface Props {
 const nothing = () => {};
 
 /** A question with what can be answered: one choice, several with a reason, or a text. */
-export function QuestionAnswers({ question, place, kinds, given, onChange, marksReasons }: Props) {
+export function QuestionAnswers({ question, number, kinds, given, onChange, marksReasons }: Props) {
   const several = question.typeQuestion === kinds.CHON_NHIEU;
   const change = onChange ?? nothing;
   /**
@@ -78,7 +78,7 @@ export function QuestionAnswers({ question, place, kinds, given, onChange, marks
   return (
     <View>
       <Text style={AppTexts.strong} role="heading">
-        {place}. {question.question}
+        {number}. {question.question}
         {question.isRequire && <Text style={styles.required}> (*)</Text>}
       </Text>
       {isChoice(question, kinds) ? (

@@ -31,7 +31,7 @@ export function QuestionList({ form: { value, change, errors }, kinds, onEdit }:
       </FormItem>
       {value.questions.map((question, index) => (
         <View key={index} style={[commonStyles.card, styles.question]}>
-          <QuestionAnswers question={question} place={index + 1} kinds={kinds} given={[]} marksReasons />
+          <QuestionAnswers question={question} number={index + 1} kinds={kinds} given={[]} marksReasons />
           <View style={styles.signs}>
             <IconButton
               icon="create-outline"

@@ -9,17 +9,17 @@ import type { SurveyPlanItem } from './types';
 interface Props {
   survey: SurveyPlanItem;
   /** Number in the list, starting at 1. */
-  place: number;
+  number: number;
 }
 
-export function SurveyCard({ survey, place }: Props) {
+export function SurveyCard({ survey, number }: Props) {
   const { listYourResponse, isRunning } = useAppSelector(state => state.SurveyReducer);
   const { idSurvey, tieuDe, txtBoPhanTiepNhan, countQuestion } = survey;
   const month = monthOf(survey);
   return (
     <PlanCard
       plan={survey}
-      title={`${place}. ${tieuDe}`}
+      title={`${number}. ${tieuDe}`}
       lines={[
         ['Phạm vi', txtBoPhanTiepNhan],
         ['Số câu hỏi', countQuestion],

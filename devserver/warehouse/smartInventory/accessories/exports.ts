@@ -58,17 +58,17 @@ const nameOf = (id_Kho: number) => accessoryWarehouses.find(kho => kho.id_Kho ==
 
 const demoBill = (number: number, stem: string, loai: string, isInternal: boolean): ExportBill => {
   const { maHang, tenKhachHang } = pick(items, number);
-  const place = number % 5 === 0 ? 1 : 0;
+  const index = number % 5 === 0 ? 1 : 0;
   const bill: ExportBill = {
     id: number,
     so: `${stem}-${String(number).padStart(4, '0')}`,
     loai,
-    id_Kho: accessoryWarehouses[place].id_Kho,
-    id_KhoNhap: accessoryWarehouses[isInternal ? 1 - place : place].id_Kho,
+    id_Kho: accessoryWarehouses[index].id_Kho,
+    id_KhoNhap: accessoryWarehouses[isInternal ? 1 - index : index].id_Kho,
     maHang,
     tenKhachHang,
     ngay: day(-Math.floor(number / 4)),
-    nguoiLap: storekeeper(place),
+    nguoiLap: storekeeper(index),
     lines: accessoryKinds
       .filter(kind => kind.maHang === maHang)
       .slice(0, 4)
@@ -145,13 +145,13 @@ export const accessoryExportsOf = shared(accounts => {
     remove(id_XuatKhoPL: unknown) {
       const bill = all.find(({ taken }) => taken.some(item => item.id_XuatKhoPL === id_XuatKhoPL));
       if (!bill) throw new Refusal(404, 'XK_404', 'Phụ liệu không còn trên phiếu');
-      const place = bill.taken.findIndex(item => item.id_XuatKhoPL === id_XuatKhoPL);
-      const { id_ItemDetail, id_NPL, soLuong_Xuat } = bill.taken[place];
+      const index = bill.taken.findIndex(item => item.id_XuatKhoPL === id_XuatKhoPL);
+      const { id_ItemDetail, id_NPL, soLuong_Xuat } = bill.taken[index];
       const back = bill.back.find(line => line.id_NPL === id_NPL);
       if (back && exact(back.planned - soLuong_Xuat) < back.packed) {
         throw new Refusal(409, 'XK_409', 'Phụ liệu đã được nhập lại kho, không xóa được');
       }
-      bill.taken.splice(place, 1);
+      bill.taken.splice(index, 1);
       stock.giveBack(id_ItemDetail, soLuong_Xuat);
       return { code: 200, message: 'Đã xóa item' };
     },
@@ -266,7 +266,7 @@ export const accessoryExports: Area = accounts => {
         const bill = internals.find(params.id);
         return {
           result: shownBill(bill),
-          phieuXuat_ChiTiet: bill.lines.map((line, place) => ({
+          phieuXuat_ChiTiet: bill.lines.map((line, index) => ({
             ...part(
               line,
               'id_NPL',
@@ -277,7 +277,7 @@ export const accessoryExports: Area = accounts => {
               'tenCo_VatTu',
             ),
             id_NPL_Nhap: line.id_NPL,
-            id_LenhXuatNPL: bill.id * 10 + place,
+            id_LenhXuatNPL: bill.id * 10 + index,
             soLuong_LenhXuat: line.asked,
             soLuong_DaXuat: issuedFor(bill, line.id_NPL),
           })),

@@ -42,9 +42,9 @@ export const accessoryImports: Area = accounts => {
   for (const { id, of, lines } of notes.all.filter(note => note.of.id % 6 === 0)) {
     const full = lines.filter(({ planned }) => planned > 0);
     stock.addCartons(full.length, { id_Kho: of.id_KhoNhap, id_PhieuNhapKho: id });
-    cartonsOf(id).forEach((carton, place) => {
+    cartonsOf(id).forEach((carton, index) => {
       carton.qrCode = `carton-${carton.id_Carton}`;
-      stock.pack(carton.id_Carton, [{ line: full[place], soLuong: full[place].planned }]);
+      stock.pack(carton.id_Carton, [{ line: full[index], soLuong: full[index].planned }]);
     });
   }
 

@@ -11,7 +11,7 @@ const INSPECTIONS = 70;
 const IN_STOCK = 4;
 
 const inspection = (number: number) => {
-  const kinds = times(4, place => pick(accessoryKinds, number * 4 + place - 1));
+  const kinds = times(4, kindNumber => pick(accessoryKinds, number * 4 + kindNumber - 1));
   return {
     id_GiamDinhNPL: number,
     so_GiamDinhNPL: `GDPL-${String(number).padStart(4, '0')}`,
@@ -45,11 +45,11 @@ export const inspections: Area = accounts => {
     );
 
   // Every fourth delivery is completely packed.
-  for (const { id_GiamDinhNPL, id_Kho, lines } of held.all.filter((_, place) => place % 4 === 3)) {
+  for (const { id_GiamDinhNPL, id_Kho, lines } of held.all.filter((_, index) => index % 4 === 3)) {
     stock.addCartons(lines.length, { id_Kho, id_GiamDinhNPL });
-    cartonsOf(id_GiamDinhNPL).forEach((carton, place) => {
+    cartonsOf(id_GiamDinhNPL).forEach((carton, index) => {
       carton.qrCode = `carton-${carton.id_Carton}`;
-      stock.pack(carton.id_Carton, [{ line: lines[place], soLuong: lines[place].planned }]);
+      stock.pack(carton.id_Carton, [{ line: lines[index], soLuong: lines[index].planned }]);
     });
   }
 

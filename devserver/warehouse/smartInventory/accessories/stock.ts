@@ -10,8 +10,8 @@ type Item = Sent<AttachmentItem>;
 
 /** The stock of accessories. Packing, moving, issuing and returning them changes these records. */
 
-export const accessoryWarehouses = branches.map(({ maCN, tenCN }, place) => ({
-  id_Kho: 101 + place,
+export const accessoryWarehouses = branches.map(({ maCN, tenCN }, index) => ({
+  id_Kho: 101 + index,
   ten_Kho: `CN ${tenCN.replace('Xưởng may ', '')} - Kho phụ liệu`,
   maChiNhanh: maCN,
 }));
@@ -19,11 +19,11 @@ export const accessoryWarehouses = branches.map(({ maCN, tenCN }, place) => ({
 const SHELVES = 6;
 const BINS = 16;
 
-const allLocations = accessoryWarehouses.flatMap(({ id_Kho }, place) =>
+const allLocations = accessoryWarehouses.flatMap(({ id_Kho }, index) =>
   times(SHELVES * BINS, number => {
     const shelf = Math.ceil(number / BINS);
     return {
-      id_ViTriKho: place * SHELVES * BINS + number,
+      id_ViTriKho: index * SHELVES * BINS + number,
       ma_ViTriKho: `K${shelf}-${String(1 + ((number - 1) % BINS)).padStart(2, '0')}`,
       id_Kho,
       day: `Kệ ${shelf}`,
@@ -50,8 +50,8 @@ const kinds = [
 /** Accessories: one for each colour and kind of an item. */
 export const accessoryKinds = items.flatMap(({ maHang, tenKhachHang, colours }, item) =>
   colours.flatMap((tenMau_VatTu, colour) =>
-    kinds.map((kind, place) => ({
-      id_NPL: 5001 + item * 8 + colour * 4 + place,
+    kinds.map((kind, index) => ({
+      id_NPL: 5001 + item * 8 + colour * 4 + index,
       maHang,
       tenKhachHang,
       tenMau_VatTu,

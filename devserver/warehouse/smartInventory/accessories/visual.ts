@@ -110,13 +110,13 @@ export const visual: Area = accounts => {
           listKho: accessoryWarehouses,
           listTrucQuan: binsOf(query.id_Kho).map(bin => part(bin, 'soLuong', 'soLuong_Thung')),
           result: cartons.length
-            ? ages.map(([ten_StockTime, end, maMau], place) => ({
-                id_StockTime: place + 1,
+            ? ages.map(([ten_StockTime, end, maMau], index) => ({
+                id_StockTime: index + 1,
                 ten_StockTime,
                 maMau,
                 soLuong: quantityOf(
                   cartons.filter(
-                    carton => ageOf(carton) < end && (!place || ageOf(carton) >= ages[place - 1][1]),
+                    carton => ageOf(carton) < end && (!index || ageOf(carton) >= ages[index - 1][1]),
                   ),
                 ),
               }))

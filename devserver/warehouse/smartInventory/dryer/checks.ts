@@ -25,17 +25,17 @@ const invented = () =>
     .filter(ngay => !isSunday(ngay))
     .flatMap((ngay, ago) =>
       rooms.flatMap(({ id_PhongSay, maChiNhanh }, room) =>
-        MARKS.flatMap((moc, place) => {
+        MARKS.flatMap((moc, index) => {
           const isPast =
             Date.parse(`${ngay}T${String(moc).padStart(2, '0')}:00+07:00`) < Date.now() - DAY / 24;
-          return isPast && (ago + 3 * room + place) % 11
-            ? [{ id_PhongSay, ngay, moc, by: keeperOf(maChiNhanh, ngay).hoTen, number: ago + place }]
+          return isPast && (ago + 3 * room + index) % 11
+            ? [{ id_PhongSay, ngay, moc, by: keeperOf(maChiNhanh, ngay).hoTen, number: ago + index }]
             : [];
         }),
       ),
     )
-    .map(({ number, by, ...check }, place) => ({
-      id_KiemTraPS: place + 1,
+    .map(({ number, by, ...check }, index) => ({
+      id_KiemTraPS: index + 1,
       hoTen: by,
       ...check,
       ghiChu: '',

@@ -34,7 +34,7 @@ export const places = rooms.flatMap(({ id_PhongSay }) =>
 type Place = (typeof places)[number];
 
 export const products = items.flatMap(({ maHang_ID, maHang, pos }) =>
-  pos.map((pO, place) => ({ id_DanChuyen: 10 * maHang_ID + place, maHang, pO })),
+  pos.map((pO, index) => ({ id_DanChuyen: 10 * maHang_ID + index, maHang, pO })),
 );
 type Product = (typeof products)[number];
 

@@ -135,7 +135,7 @@ export const uploadAuditATVSImage = sendsInBackground(
       request(
         fillUrl(Endpoints.AUDIT_HS_UPLOAD_IMAGE, { idKiemTra, tieuChiID }),
         'post',
-        photosToSend(photos, base64Of, (_, place) => place),
+        photosToSend(photos, base64Of, (_, index) => index),
       ),
     ).then(({ data, ...reply }) => ({
       ...reply,

@@ -157,7 +157,7 @@ export async function newestLines<F extends Food>(
   const newest = [...lines];
   const added = new Set(stored);
   // In sequence, as each conflict may open a dialog.
-  for (const [place, line] of lines.entries()) {
+  for (const [index, line] of lines.entries()) {
     const versions = versionsOf(line, known);
     // Each food occurs only once, so the line may be saved under any food that it was sent with.
     const foods = [line, ...versions].map(({ idThucPham }) => idThucPham);
@@ -178,7 +178,7 @@ export async function newestLines<F extends Food>(
       versionsOf(line, known.slice(1)),
     );
     const begun = versions[0]?.known ? versions : [{ ...line, ...blank }, ...versions];
-    newest[place] = await resolveConflicts(
+    newest[index] = await resolveConflicts(
       { ...line, localImages },
       begun,
       { ...held, key, edited, localImages },

@@ -16,8 +16,8 @@ const none = new UnsavedTracker();
 /** Rolls are entered one after the other, each in a form of its own. */
 export function RollByRoll<Roll>({ opened, children }: Props<Roll>) {
   const { found, place: keptAt } = useFormDraft<Draft & { roll: Roll }>('roll', opened && null);
-  const [{ place, roll }, setRoll] = useState<{ place: number; roll?: Roll }>({
-    place: 0,
+  const [{ index, roll }, setRoll] = useState<{ index: number; roll?: Roll }>({
+    index: 0,
     roll: opened,
     ...(found && { roll: found.roll }),
   });
@@ -29,10 +29,10 @@ export function RollByRoll<Roll>({ opened, children }: Props<Roll>) {
     entered: roll && roll !== stored && isEntered ? { roll } : undefined,
   }));
   return (
-    <Fragment key={place}>
+    <Fragment key={index}>
       {children(
         roll,
-        next => setRoll({ place: place + 1, roll: next }),
+        next => setRoll({ index: index + 1, roll: next }),
         () => setStored(roll),
       )}
     </Fragment>

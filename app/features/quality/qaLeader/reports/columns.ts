@@ -66,7 +66,7 @@ export const fixColumns = <Row extends FixCounts>(
 ];
 
 export const itemColumns: Column<ItemFixes>[] = [
-  figure('#', 7, (_, place) => place + 1),
+  figure('#', 7, (_, index) => index + 1),
   { title: 'Tổ', width: 23, text: ({ tenPhongBan }) => replaceToMay(tenPhongBan) },
   { title: 'Mã hàng', width: 21, text: ({ maHang }) => maHang },
   done,

@@ -41,8 +41,8 @@ const cards: [title: string, report?: ReportName][] = [
   ['Hiệu quả trước trích nộp', 'efficiency'],
 ];
 const titles = cards.map(([title]) => title);
-const shownAt = (place: number): ReportName[] => {
-  const [, report] = cards[place];
+const shownAt = (index: number): ReportName[] => {
+  const [, report] = cards[index];
   return report ? [report] : overview.map(([name]) => name);
 };
 
@@ -77,7 +77,7 @@ const Drawn = ({ dataSource, figures, height }: DrawnProps) => (
 
 /** The company's figures at a glance, card by card; each is read whenever the user comes to it. */
 export default function VisualReporting() {
-  const [place, setPlace] = useState(0);
+  const [index, setIndex] = useState(0);
   const [asked, setAsked] = useState(() => shownAt(0));
   const reports = {
     revenue: useReport('revenue', asked),
@@ -95,22 +95,22 @@ export default function VisualReporting() {
   const turnTo = (next: number) => {
     reload(next);
     setAsked(before => [...new Set([...before, ...shownAt(next)])]);
-    setPlace(next);
+    setIndex(next);
   };
   const figuresOf = <N extends ReportName>(
     name: N,
     { [name]: of }: { [K in N]: FetchResult<Reports[K]> },
     { [name]: by }: Drawings<N>,
   ) => (of.data === undefined ? [] : by(of.data));
-  const [, report] = cards[place];
+  const [, report] = cards[index];
   const figures = report ? figuresOf(report, reports, whole) : [];
   return (
     <FeatureScreen title={texts.visualReporting}>
-      <Carousel titles={titles} place={place} onChange={turnTo} scrolls={figures.some(scrolls)}>
+      <Carousel titles={titles} index={index} onChange={turnTo} scrolls={figures.some(scrolls)}>
         <ScrollView
-          key={place}
+          key={index}
           contentContainerStyle={report ? styles.card : styles.overview}
-          refreshControl={pullToRefresh(() => reload(place))}
+          refreshControl={pullToRefresh(() => reload(index))}
         >
           {report ? (
             <Drawn dataSource={reports[report]} figures={figures} />

@@ -14,7 +14,7 @@ import type { EmpGradingPlanItem } from '../types';
 
 const idOf = ({ idEmpGrading }: EmpGradingPlanItem) => idEmpGrading;
 const renderPlan = ({ item, index }: { item: EmpGradingPlanItem; index: number }) => (
-  <GradingCard plan={item} place={index + 1} />
+  <GradingCard plan={item} number={index + 1} />
 );
 
 export default function EmpGrading() {

@@ -11,7 +11,7 @@ import type { SurveyPlanItem } from '../types';
 
 const idOf = ({ idSurvey }: SurveyPlanItem) => idSurvey;
 const renderSurvey = ({ item, index }: { item: SurveyPlanItem; index: number }) => (
-  <SurveyCard survey={item} place={index + 1} />
+  <SurveyCard survey={item} number={index + 1} />
 );
 
 export default function Survey() {

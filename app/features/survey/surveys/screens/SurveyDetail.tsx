@@ -90,7 +90,7 @@ export default function SurveyDetail() {
           <QuestionAnswers
             key={index}
             question={question}
-            place={index + 1}
+            number={index + 1}
             kinds={kinds}
             given={givenOf(question)}
             onChange={

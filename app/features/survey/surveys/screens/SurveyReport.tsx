@@ -27,7 +27,7 @@ export default function SurveyReport() {
       <FetchedForm dataSource={read} contentContainerStyle={commonStyles.form}>
         {read.data && <MailCard idSurvey={idSurvey} />}
         {read.data?.results.map((question, index) => (
-          <QuestionCard key={index} question={question} place={index + 1} />
+          <QuestionCard key={index} question={question} number={index + 1} />
         ))}
       </FetchedForm>
     </FeatureScreen>
@@ -82,12 +82,12 @@ function MailCard({ idSurvey }: { idSurvey: number }) {
   );
 }
 
-function QuestionCard({ question, place }: { question: CountedQuestion; place: number }) {
+function QuestionCard({ question, number }: { question: CountedQuestion; number: number }) {
   const pie = pieOf(question);
   return (
     <View style={[commonStyles.card, styles.card]}>
       <Text style={AppTexts.body} numberOfLines={5}>
-        <Text style={AppTexts.strong}>Câu hỏi {place}</Text>: {question.question}
+        <Text style={AppTexts.strong}>Câu hỏi {number}</Text>: {question.question}
       </Text>
       {question.listResponse.map(({ answer, count }, index) => (
         <Text key={index} style={AppTexts.body}>

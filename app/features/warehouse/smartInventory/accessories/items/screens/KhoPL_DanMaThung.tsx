@@ -28,21 +28,21 @@ export default function KhoPL_DanMaThung() {
   const stick = async (qrcode: string, ask: LoadOnDemand) => {
     if (readCode(qrcode)?.kind !== 'carton') return showWrongCode();
     // Skips cartons that a colleague has labelled or filled meanwhile.
-    for (let place = done; place < cartons.length; place++) {
+    for (let index = done; index < cartons.length; index++) {
       const read: CartonItem[] = [];
-      await ask(getCartonDiagramDetail(cartons[place], ({ cartonDetail }) => read.push(cartonDetail)));
+      await ask(getCartonDiagramDetail(cartons[index], ({ cartonDetail }) => read.push(cartonDetail)));
       if (!read.length) return false;
       const [carton] = read;
       if (!canBear(qrcode, carton)) {
         if (carton.qrCode) used.add(carton.qrCode);
         continue;
       }
-      const labelled = { id_Carton: cartons[place], qrCode: carton.qrCode };
+      const labelled = { id_Carton: cartons[index], qrCode: carton.qrCode };
       if (!(await dispatchAndWait(putQRCodeInCarton(labelled, qrcode, () => {})))) return false;
       used.add(qrcode);
       AppGlobals.showToast({ type: 'success', text1: `Đã dán ${qrcode}` });
-      setDone(place + 1);
-      if (place + 1 === cartons.length) leave();
+      setDone(index + 1);
+      if (index + 1 === cartons.length) leave();
       return;
     }
     await dialogs.tell('Cảnh báo', 'Không còn thùng trống nào chưa dán mã', 'warning');

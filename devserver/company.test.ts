@@ -74,7 +74,7 @@ test('people, teams, items and orders are the same in all areas', () => {
   }
 });
 
-test('who is absent does nothing that day', () => {
+test('records no work for people on days when they are absent', () => {
   const { lays } = roomOf(accounts);
   const deeds = [
     ...trafficLights(accounts).all.map(({ maNS, ngay }) => [maNS, ngay]),

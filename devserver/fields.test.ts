@@ -11,7 +11,7 @@ const sound = {
   days: { '2026-12-24': [{ guard: 'Mai' }], '2026-12-25': null },
 };
 
-test('what is named is known, and nothing of it goes', () => {
+test('reports no unknown fields in a response with known ones, and removes none', () => {
   expect([...unknownIn(sound, fields)]).toEqual([]);
   expect(only(sound, fields)).toEqual(sound);
 });

@@ -178,7 +178,7 @@ test('a sheet opens without the draft that it can’t show if its form is outsid
   expect(tell).toHaveBeenCalledWith({ type: 'info', text1: NOT_RESTORED });
 });
 
-test('what a slice had on the phone goes if its screen can’t show it', async () => {
+test('deletes a slice’s persisted data if its screen can’t render it', async () => {
   const { text, tryAgain } = await open('Scan', <Scan />);
   expect(text()).toContain(FAILED);
   await tryAgain();

@@ -66,7 +66,7 @@ test('a file comes with a clean name and the type of its extension', async () =>
   expect(asked).toEqual(['POST ours: JWT mine']);
 });
 
-test('the sign-in goes to our own servers only, also when they send the phone on', async () => {
+test('sends the access token only to our own servers, even after a redirect', async () => {
   await downloadFile(`${elsewhere}a`, 'a.pdf');
   await downloadFile(`${ours}moved`, 'a.pdf');
   expect(asked).toEqual(['GET elsewhere: nobody', 'GET ours: JWT mine', 'GET elsewhere: nobody']);
@@ -81,7 +81,7 @@ test.each([
   expect(await downloadFile(ours + path, 'a.pdf').catch(normalizeError)).toMatchObject(failure);
 });
 
-test('a server that isn’t there fails as it does for requests', async () => {
+test('reports an unreachable server in the same way as for requests', async () => {
   const gone = downloadFile('http://localhost:1/a', 'a.pdf');
   expect(await gone.catch(normalizeError)).toMatchObject({ code: 0, message: 'Network Error' });
 });

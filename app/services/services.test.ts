@@ -39,7 +39,7 @@ test('failures take one shape: refused by the back end, no answer, anything else
   expect(normalizeError(undefined).message).not.toBe('');
 });
 
-test('a refusal is read where the installation has its fields', async () => {
+test('reads the error message from the fields that the installation’s settings name', async () => {
   const fields = { ...EnvConfig.REFUSAL };
   Object.assign(EnvConfig.REFUSAL, { code: 'error.maLoi', message: 'error.noiDung', data: 'chiTiet' });
   const refused = (body: object) =>

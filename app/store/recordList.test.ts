@@ -49,7 +49,7 @@ beforeAll(() => {
   startWatchers();
 });
 
-test('what is sent while the first messages are on their way shows at once, and stays when they come', async () => {
+test('shows a sent message at once while the first messages are loading, and keeps it afterwards', async () => {
   const come = await read('A');
   send('A', 9);
   expect(shown('A')).toEqual([9]);

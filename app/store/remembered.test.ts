@@ -1,7 +1,7 @@
 import { forgetAllSent, sentCache } from '@/services/sentCache';
 import { keepSent, sentOf } from '@/services/sentFiles';
 
-test('what was sent is known by its kind and record, until the user signs out', () => {
+test('remembers sent data by kind and record until the user signs out', () => {
   const notes = sentCache<string>('note');
   notes.keep([7, '2026-03-05', 8], 'Cửa hở');
   keepSent('photo', [7], [{ uri: 'file:///1.jpg' }]);

@@ -11,7 +11,7 @@ test('a user signs in, is still signed in after a restart, and signs out', async
   await expect(page.getByPlaceholder('Mã nhân sự')).toHaveValue('');
 });
 
-test('little code comes before the sign-in form', async ({ page }) => {
+test('loads little code before the sign-in form', async ({ page }) => {
   await page.goto('/');
   await expect(page.getByPlaceholder('Mã nhân sự')).toBeVisible();
   const size = await page.evaluate(() => {
@@ -97,7 +97,7 @@ async function reachedByKey(page: Page) {
   return [...reached];
 }
 
-test('a sign-in that fails again at once says so again', async ({ page, backEnd }) => {
+test('shows the error again if the second sign-in fails at once', async ({ page, backEnd }) => {
   backEnd.fault('POST /zund/api/auth/login', { status: 500, message: 'Máy chủ bận' });
   await signIn(page, people.worker);
   await press(page, 'OK');
@@ -173,10 +173,7 @@ test('without a network the stored sign-in still opens the app; a refused one le
   await expect(page.getByPlaceholder('Mã nhân sự')).toBeVisible();
 });
 
-test('a question that is open when the sign-in ends is gone, and was never answered', async ({
-  page,
-  backEnd,
-}) => {
+test('closes an open question without an answer when the session ends', async ({ page, backEnd }) => {
   await signIn(page, people.worker);
   await openMenu(page);
   await press(page, 'Đăng xuất');
@@ -195,7 +192,7 @@ async function signInAgain(page: Page, person: string) {
   await press(page, 'Đăng nhập');
 }
 
-test('what was being written when the sign-in ran out stands there again after the next one', async ({
+test('restores unsaved input after the session has expired and the user has signed in again', async ({
   page,
   backEnd,
 }) => {

@@ -41,7 +41,10 @@ test('a sewing worker reads what a month is made of and the reward of a year @as
   await expect(page.getByText('Thưởng cuối năm')).toBeVisible();
 });
 
-test('a failed load is told, and choosing the year again loads it', async ({ page, backEnd }) => {
+test('shows an error if payslips fail to load, and loads them when the year is chosen again', async ({
+  page,
+  backEnd,
+}) => {
   await signIn(page, people.worker);
   backEnd.fault('GET /zund/api/salary', { status: 500, message: 'Máy chủ bận', times: 1 });
   await page.getByRole('button', { name: 'Lương', exact: true }).click();
@@ -55,7 +58,7 @@ test('a failed load is told, and choosing the year again loads it', async ({ pag
   await expect(page.getByText('205,000').first()).toBeVisible();
 });
 
-test('the salary-advance page opens at a new address each time, though at the second try', async ({
+test('opens the salary-advance page at a new address each time, even if the first attempt fails', async ({
   page,
   backEnd,
 }) => {

@@ -65,7 +65,7 @@ test('the photos of a past update can be looked at @assumed', async ({ page }) =
   await expect(page.getByRole('dialog', { name: 'Xem ảnh, video' })).toBeVisible();
 });
 
-test('the card of somebody the records do not know is found by the code typed for it', async ({
+test('finds the card of a person who isn’t in the records by the code typed for it', async ({
   page,
   camera,
 }) => {
@@ -90,7 +90,7 @@ test('the card of somebody the records do not know is found by the code typed fo
   await expect(button(page, 'TIẾP TỤC')).toBeHidden();
 });
 
-test('who has no number on file is asked for it in the staff network', async ({ page }) => {
+test('asks users without a phone number for it in the staff network', async ({ page }) => {
   await signIn(page, people.accountant);
   await openScreen(page, 'Hrm');
   const number = page.getByPlaceholder(/^Nhập số thẻ căn cước/);

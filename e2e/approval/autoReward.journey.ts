@@ -94,7 +94,10 @@ test('somebody found by unit and department is added to a run @assumed', async (
   await expect(total(page)).toContainText('400,000₫');
 });
 
-test('a push opens its run on the fullest tab, and nothing of the run before', async ({ page, backEnd }) => {
+test('opens a reward run from a push message on its fullest tab, without data of the previous run', async ({
+  page,
+  backEnd,
+}) => {
   const open = async (id_Kttd: number, soLuong_PhongBan: number) => {
     const data = {
       type: 'KhenThuong_TuDong',
@@ -123,7 +126,7 @@ test('a push opens its run on the fullest tab, and nothing of the run before', a
   await expect(tab(page, 'Cá nhân')).toHaveAttribute('aria-selected', 'true');
 });
 
-test('who goes back before a correction is stored still approves the corrected amount', async ({
+test('approves the corrected amount even if the user goes back before the correction is saved', async ({
   page,
   backEnd,
 }) => {
@@ -148,7 +151,7 @@ test('who goes back before a correction is stored still approves the corrected a
   await read(page, 'Đã duyệt khen thưởng');
 });
 
-test('what a colleague corrects meanwhile is seen before it is approved', async ({ page, otherPhone }) => {
+test('shows a colleague’s correction before the user approves it', async ({ page, otherPhone }) => {
   for (const [phone, person] of [
     [page, people.manager],
     [otherPhone, people.accountant],

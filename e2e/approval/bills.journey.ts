@@ -38,7 +38,7 @@ test('a bill is signed by two people in turn, each seeing what the other did', a
   await expect(signature(page, 'TRẦN THU HÀ')).toBeVisible();
 });
 
-test('a cancellation is not undone by who has not seen it, nor an approval', async ({
+test('keeps a user from undoing a cancellation or approval that they haven’t seen', async ({
   page,
   otherPhone: director,
 }) => {
@@ -59,7 +59,10 @@ test('a cancellation is not undone by who has not seen it, nor an approval', asy
   await expect(director.getByRole('button', { name: 'GĐ DUYỆT' })).toBeEnabled();
 });
 
-test('a bill opened from a push can be decided, and no other in its place', async ({ page, backEnd }) => {
+test('lets the user decide on the bill opened from a push message, and on no other', async ({
+  page,
+  backEnd,
+}) => {
   const push = (type: string, id: number) =>
     backEnd.outside.push(people.accountant, type, `Phiếu số ${id} chờ bạn duyệt`, { type, id });
   await signInToListen(page, people.accountant);

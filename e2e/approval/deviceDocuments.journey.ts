@@ -52,7 +52,10 @@ test('loads the next page if the user reaches the end of a list while it reloads
   await expect(row(page, 'QĐ-0031')).toBeAttached();
 });
 
-test('an export bill keeps its own levels when its transfer was opened', async ({ page, backEnd }) => {
+test('keeps the approval levels of an export bill after its transfer was opened', async ({
+  page,
+  backEnd,
+}) => {
   await signIn(page, people.manager);
   await openApprovals(page, 'Phiếu xuất thiết bị');
   await row(page, 'PXTB-0001').click();

@@ -13,9 +13,7 @@ import {
   test,
 } from '../app';
 
-test('a gate pass is found by its state, approved a step, and refused to who may not sign on', async ({
-  page,
-}) => {
+test('approves one step of a gate pass, and rejects users who can’t sign the next one', async ({ page }) => {
   await signIn(page, people.accountant);
   await openApprovals(page, 'Phiếu xuất ra cổng');
   await row(page, /^Trạng thái/).click();
@@ -70,7 +68,7 @@ test('shows nothing of the former pass if the next one fails to load', async ({ 
   await expect(button(page, 'Hủy')).toHaveCount(0);
 });
 
-test('without network a decision that fails is told of once', async ({ page, context }) => {
+test('reports a decision that failed without network only once', async ({ page, context }) => {
   await signIn(page, people.manager);
   await openScreen(page, 'PhieuRaCong_Detail', { id_PhieuXuat_RaCong: 4 });
   await expect(button(page, 'Phê duyệt 2')).toBeVisible();

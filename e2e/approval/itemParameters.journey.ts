@@ -15,7 +15,7 @@ test("an item's marks are saved and seen in the list", async ({ page }) => {
   await expect(item).toHaveAccessibleName(/Đổi vật tư: không.*Huỷ phê duyệt 2: có/);
 });
 
-test('a mark set by mistake is taken back, also where nobody knows whether it was stored', async ({
+test('lets the user remove a mark set by mistake, even if it isn’t known whether it was saved', async ({
   page,
   otherPhone,
   backEnd,

@@ -81,7 +81,7 @@ test('a request for two departments is written, submitted and signed on three le
   await expect(request).toContainText('Đã duyệt');
 });
 
-test('a department exchanged for another is not lost when that fails halfway', async ({ page, backEnd }) => {
+test('keeps a department if replacing it with another fails halfway', async ({ page, backEnd }) => {
   await signIn(page, people.manager);
   await openApprovals(page, 'Làm thêm giờ');
   await row(page, 'Đang lập').first().click();
@@ -111,7 +111,7 @@ test('a department exchanged for another is not lost when that fails halfway', a
   await expect(button(page, 'Thử lại')).toHaveCount(0);
 });
 
-test('departments changed after their request was moved to another day are saved with it, also after a crash', async ({
+test('saves changed departments with a request that was moved to another day, even after a crash', async ({
   page,
 }) => {
   const sent: { address: string; body: any }[] = [];
@@ -159,7 +159,7 @@ test('departments changed after their request was moved to another day are saved
   expect(sent[1].address).toContain('/departments/');
 });
 
-test('a signature is given for the level that was seen alone, also if its reply is lost or somebody else has signed', async ({
+test('signs only the level that the user saw, even if the response is lost or a colleague has signed', async ({
   page,
   otherPhone,
   backEnd,

@@ -49,7 +49,7 @@ test('a payment is found by search and stage, read, and leaves its stage when ap
   await expect(button(page, 'Phê duyệt')).toHaveCount(0);
 });
 
-test('a payment that a colleague has signed meanwhile is seen before it is decided', async ({
+test('shows a colleague’s signature on a payment before the user decides on it', async ({
   page,
   otherPhone: director,
 }) => {
@@ -87,7 +87,7 @@ test('after a lost response, the payment shows its stage and the signature that 
   await expect(page.getByRole('alert').getByText('Phê duyệt 2')).toBeVisible();
 });
 
-test('a payment that did not load can not be decided', async ({ page, backEnd }) => {
+test('offers no decision on a payment that failed to load', async ({ page, backEnd }) => {
   await signIn(page, people.manager);
   await openApprovals(page, 'Đề nghị thanh toán');
   backEnd.fault('GET /zund/api/approval/xnk_dntt/:id', { lost: 'request' });

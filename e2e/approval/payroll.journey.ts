@@ -1,6 +1,9 @@
 import { expect, openApprovals, people, press, read, signIn, test } from '../app';
 
-test('the payrolls of a month are approved, save one that is beyond that', async ({ page, backEnd }) => {
+test('approves the payrolls of a month except one that can no longer be approved', async ({
+  page,
+  backEnd,
+}) => {
   const ticks = page.getByRole('img', { name: 'Đã phê duyệt' });
   const chooseBranch = async (shown: string, branch: string) => {
     await press(page, shown);
@@ -38,7 +41,7 @@ test('the payrolls of a month are approved, save one that is beyond that', async
   await expect(page.getByRole('button', { name: 'Phê duyệt', exact: true })).toHaveCount(0);
 });
 
-test('payrolls that a colleague has taken back meanwhile are not approved again unseen', async ({
+test('shows that a colleague has withdrawn payrolls before they are approved again', async ({
   page,
   otherPhone,
 }) => {

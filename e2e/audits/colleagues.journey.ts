@@ -5,7 +5,7 @@ const CHANGED = /^Người khác vừa cập nhật mục này/;
 /** Response that would appear if a request had been sent. */
 const sent = { status: 500, message: 'Đã gửi đi' };
 
-test('scores corrected meanwhile aren’t approved unseen, nor is a fix that was reported taken back', async ({
+test('shows corrected scores before they are approved, and doesn’t undo a fix reported in the meantime', async ({
   page: manager,
   otherPhone: auditor,
   backEnd,

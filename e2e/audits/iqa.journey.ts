@@ -129,7 +129,7 @@ test('an audit goes from its plan to the ranking, with approvals taken back on t
   expect((await report).suggestedFilename()).toMatch(/_iqa_sqp\.xls$/);
 });
 
-test('an audit planned for a month to come is seen there', async ({ page }) => {
+test('lists an audit in the future month it is planned for', async ({ page }) => {
   await signIn(page, people.inspector);
   await openScreen(page, 'IQAPlan', { mode: 'plan' });
   await press(page, /^Tháng: /);
@@ -144,7 +144,7 @@ test('an audit planned for a month to come is seen there', async ({ page }) => {
   await expect(row(page, /Sông Hậu.*Thời gian: 01\/03/)).toBeVisible();
 });
 
-test('a photo that is gone doesn’t hold back the points, and a colleague’s photo isn’t replaced unasked', async ({
+test('saves the points even if a photo is missing, and asks before replacing a colleague’s photo', async ({
   page: auditor,
   otherPhone: colleague,
 }) => {

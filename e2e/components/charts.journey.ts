@@ -1,6 +1,6 @@
 import { expect, openScreen, people, signIn, test } from '../app';
 
-test('a chart says its figures to those who hear it, and those of a column when it is pressed', async ({
+test('reads a chart’s figures to screen readers, and shows those of a column when it is pressed', async ({
   page,
 }) => {
   await signIn(page, people.manager);

@@ -2,7 +2,7 @@ import { back, button, expect, openScreen, people, press, row, signIn, test } fr
 
 test.beforeEach(async ({ page }) => signIn(page, people.manager));
 
-test('sections unfold by a press and for a search, and remember it where they should', async ({ page }) => {
+test('expands sections on a tap or a search, and remembers it if they should', async ({ page }) => {
   await openScreen(page, 'GalleryFolds');
   const rows = page.getByText(/^AK-2201/);
   await expect(rows).toHaveCount(0);
@@ -30,7 +30,7 @@ test('sections unfold by a press and for a search, and remember it where they sh
   await expect(button(page, 'Ngày 2')).toHaveAttribute('aria-expanded', 'false');
 });
 
-test('units are chosen whole or in part, and a stored choice outlives a tree that failed to load', async ({
+test('lets whole or partial units be chosen, and keeps a saved choice if the units fail to load', async ({
   page,
 }) => {
   await openScreen(page, 'GalleryUnits');

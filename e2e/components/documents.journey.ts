@@ -1,6 +1,6 @@
 import { expect, openScreen, people, press, signIn, test } from '../app';
 
-test('a document is shown page by page and kept under a name of its own; one that is gone says so', async ({
+test('shows a document page by page and saves it under its own name, or says that it is missing', async ({
   page,
 }) => {
   await signIn(page, people.manager);

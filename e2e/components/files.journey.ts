@@ -40,7 +40,7 @@ async function openLibrary(page: Page, field = 0) {
   return library;
 }
 
-test('photos are added, looked at, removed and sent; what failed goes again, what is stored does not', async ({
+test('adds, shows, removes and sends photos, and resends only those that failed', async ({
   page,
   backEnd,
 }) => {
@@ -108,7 +108,7 @@ test('photos are turned by a swipe, and one that is enlarged moves instead', asy
   await isOf(2);
 });
 
-test('a photo belongs to the row it was taken for, wherever the user has gone on to', async ({ page }) => {
+test('adds a photo to the row it was taken for, even if the user has moved on', async ({ page }) => {
   const library = await openLibrary(page, 1);
   await press(page, 'Nhãn mác: 0 ảnh');
   await library.setFiles([photo('a.png')]);

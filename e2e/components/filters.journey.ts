@@ -32,7 +32,9 @@ test('a period changes by a choice inside its bounds, and not by closing its she
   await expect(field(page, 'Thời gian')).toHaveAccessibleName('Thời gian: 04/05/2026');
 });
 
-test('a filter holds when it is applied, and another unit empties the team', async ({ page }) => {
+test('applies a filter only when the user confirms it, and clears the team when the unit changes', async ({
+  page,
+}) => {
   const filter = page.getByTestId('filter');
   const choose = async (label: string, name: string) => {
     await field(page, label).click();
@@ -82,7 +84,7 @@ test('tells people with the same name apart, keeps them when the unit changes, a
   await expect(invited).toHaveText('Không có ai');
 });
 
-test('a sheet is pulled shut by its head, while its list scrolls, and asks first with a choice in it', async ({
+test('closes a sheet when its header is pulled down, and asks first if something is chosen in it', async ({
   page,
 }) => {
   const sheet = page.getByRole('dialog', { name: 'Người tham gia' });

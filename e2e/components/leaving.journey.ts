@@ -25,7 +25,7 @@ import {
 
 const TITLE = 'Tên công việc (bắt buộc)';
 
-test('what is being written stays under what a notification opens, and goes only after a question', async ({
+test('keeps unsaved input below a screen opened by a notification, and asks before discarding it', async ({
   page,
   backEnd,
 }) => {
@@ -87,7 +87,7 @@ test('restores a form that was left in flight if sending fails, and saves it onc
   await expect(plate).toHaveValue('');
 });
 
-test('what is typed outlasts crashes, until it is discarded', async ({ page }) => {
+test('keeps unsaved input through crashes until the user discards it', async ({ page }) => {
   const plate = page.getByLabel('Biển số xe (*)');
   const open = async () => {
     await press(page, 'Xe ra vào');
@@ -132,9 +132,7 @@ test('warns that a form may be saved if the phone closed the app while sending i
   await expect(button(page, 'Nhập mới')).toBeVisible();
 });
 
-test('the day after the phone has closed the app, a message and a form are there as they were written', async ({
-  page,
-}) => {
+test('restores a message and a form on the day after the phone has closed the app', async ({ page }) => {
   const message = page.getByPlaceholder('Nhập trao đổi...');
   const content = page.getByPlaceholder('Nội dung họp...');
   // In the morning, as a meeting late in the evening would end on the next day.
@@ -174,10 +172,7 @@ async function offerBundle(page: Page, backEnd: BackEnd, maNS: string) {
   return come;
 }
 
-test('a newer script bundle that comes late restarts the app with what is being typed', async ({
-  page,
-  backEnd,
-}) => {
+test('keeps unsaved input when a late update restarts the app', async ({ page, backEnd }) => {
   const plate = page.getByLabel('Biển số xe (*)');
   const come = await offerBundle(page, backEnd, people.guard);
   await press(page, 'Xe ra vào');
@@ -190,7 +185,7 @@ test('a newer script bundle that comes late restarts the app with what is being 
   await expect(plate).toHaveValue('51C-444.55');
 });
 
-test('a newer script bundle waits for an approval in flight, and until its result was read', async ({
+test('delays an update until an approval in flight has ended and its result was read', async ({
   page,
   backEnd,
 }) => {
@@ -208,7 +203,7 @@ test('a newer script bundle waits for an approval in flight, and until its resul
   await restart;
 });
 
-test('a newer script bundle waits for the next start while a question is open and the user leaves the app', async ({
+test('delays an update until the next start if the user leaves the app while a question is open', async ({
   page,
   backEnd,
 }) => {

@@ -37,9 +37,7 @@ test('5,000 rows scroll without all being drawn, and a changed row is drawn agai
   await expect(page.getByText(/^Cây vải 100,/)).toHaveCount(0);
 });
 
-test('a paged list asks once for each page, stops at the end and starts anew when pulled', async ({
-  page,
-}) => {
+test('loads each page of a list once, stops at the end and reloads when pulled down', async ({ page }) => {
   await page.getByRole('tab', { name: 'Theo trang' }).click();
   const asked = page.getByText('Đã hỏi');
   await expect(page.getByText('Phiếu 1000')).toBeVisible();
@@ -75,7 +73,7 @@ test('a paged list asks once for each page, stops at the end and starts anew whe
   await expect(asked).toHaveText(`Đã hỏi: ${pages.join(', ')}, Kho vải 1`);
 });
 
-test('never shows rows of the former filter, also if the new one fails or finds nothing', async ({
+test('never shows rows of the previous filter, even if the new one fails or finds nothing', async ({
   page,
 }) => {
   await page.getByRole('tab', { name: 'Theo trang' }).click();
@@ -97,7 +95,7 @@ test('never shows rows of the former filter, also if the new one fails or finds 
   await expect(asked).toHaveText(/Kho phụ liệu 1, Kho phụ liệu 2$/);
 });
 
-test('who comes back to a list finds the row where it was, and the first page read anew', async ({
+test('keeps the scroll position when the user returns to a list, and reloads its first page', async ({
   page,
 }) => {
   await page.getByRole('tab', { name: 'Theo trang' }).click();
@@ -118,7 +116,10 @@ test('who comes back to a list finds the row where it was, and the first page re
   await expect(row).toBeInViewport();
 });
 
-test('a list pulled down is seen to load until the response comes', async ({ page, backEnd }) => {
+test('shows that a list is loading after it was pulled down, until the response arrives', async ({
+  page,
+  backEnd,
+}) => {
   await openScreen(page, 'GT_NS');
   await read(page, /^Nếu bạn có người quen/);
   await expect(page.getByRole('button', { name: /\d{4}/ }).first()).toBeVisible();

@@ -8,7 +8,7 @@ test.beforeEach(async ({ page, backEnd }) => {
   backEnd.spoil('lists long');
 });
 
-test('lines of a form are drawn as the user comes near, and keep what was typed', async ({ page }) => {
+test('renders the lines of a form as the user scrolls to them, and keeps their input', async ({ page }) => {
   await openScreen(page, 'CreateExportProduct', {
     id_ListXuat: 101,
     chiNhanh: { maCN: '01' as ChosenId<string>, tenCN: 'Xưởng may Bình Minh' },

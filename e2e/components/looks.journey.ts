@@ -4,7 +4,7 @@ test.beforeEach(async ({ page }) => {
   await openGallery(page, 'GalleryLooks');
 });
 
-test('a reason has to be given, and waits where its sheet was closed by mistake', async ({ page }) => {
+test('requires a reason, and restores it if its sheet was closed by mistake', async ({ page }) => {
   // Drafts are kept per user, so the test has to sign in.
   await signIn(page, people.manager);
   await openScreen(page, 'GalleryLooks');
@@ -21,7 +21,7 @@ test('a reason has to be given, and waits where its sheet was closed by mistake'
   await expect(page.getByTestId('reason')).toHaveText('Sai màu');
 });
 
-test('a field that gets the focus while its sheet comes up moves nothing else', async ({ page }) => {
+test('doesn’t scroll anything if a field gets the focus while its sheet opens', async ({ page }) => {
   const refuse = button(page, 'Từ chối phiếu');
   await refuse.scrollIntoViewIfNeeded();
   // Waits for the scroll event, which browsers only send with the next frame.
@@ -37,7 +37,7 @@ test('a field that gets the focus while its sheet comes up moves nothing else', 
   expect(await moves).toBe(false);
 });
 
-test('an empty list leads to what fills it', async ({ page }) => {
+test('offers the next step on an empty list', async ({ page }) => {
   await press(page, 'Thêm xe');
   await expect(page.getByText('51C-12345')).toBeVisible();
   await expect(button(page, 'Thêm xe')).toBeHidden();

@@ -70,9 +70,7 @@ test('a video opens over the screen, obeys its controls and closes', async ({ pa
   await expect(viewer).toBeHidden();
 });
 
-test('a list plays and stops its videos, and the picture follows a drag where that is wanted', async ({
-  page,
-}) => {
+test('plays and stops the videos of a list, and seeks when the user drags the slider', async ({ page }) => {
   const video = page.locator('video');
   await page.getByRole('button', { name: 'Phát đoạn dưới' }).click();
   await read(video, 'currentTime').toBeGreaterThan(0.2);

@@ -56,7 +56,7 @@ test('a list is searched without tones, by keyboard alone', async ({ page }) => 
   await expect(rows).toHaveCount(0);
 });
 
-test('several are chosen, also from another list, until OK', async ({ page }) => {
+test('lets several people be chosen from different lists before OK is pressed', async ({ page }) => {
   await button(page, 'Chọn người họp').click();
   const person = (name: string) => page.getByRole('checkbox', { name });
   await person('Nguyễn Văn An 1').click();

@@ -1,6 +1,6 @@
 import { button, expect, leaveFor, openApprovals, people, press, row, signIn, test } from '../app';
 
-test('a list that failed is asked for again where it is opened, and nothing typed is lost for it', async ({
+test('reloads the options of a field when it is opened after a failure, and keeps the form’s input', async ({
   page,
   backEnd,
 }) => {
@@ -26,7 +26,7 @@ test('a list that failed is asked for again where it is opened, and nothing type
   await expect(page.getByPlaceholder('Nội dung họp...')).toHaveValue('Duyệt mẫu');
 });
 
-test('the fields above a list are filled with it, also when it comes at the second try', async ({
+test('fills the fields above a list from its response, even if that only arrives on the second try', async ({
   page,
   backEnd,
 }) => {
@@ -49,7 +49,7 @@ test('shows a choice whose name isn’t loaded yet as unknown, not as missing', 
   await expect(page.getByRole('radio', { name: 'Văn phòng công ty' })).toBeChecked();
 });
 
-test('a list that is rejected when the user returns to the app stays, and says that it may be old', async ({
+test('keeps a list with a warning if its reload is rejected when the user returns to the app', async ({
   page,
   backEnd,
 }) => {

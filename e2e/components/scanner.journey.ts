@@ -10,7 +10,10 @@ async function openScanner(page: Page) {
 
 const listed = (page: Page, codes: string) => expect(page.getByText(`Đã quét: ${codes}`, { exact: true }));
 
-test('a label is read once each time it is shown, and none under a dialog', async ({ page, camera }) => {
+test('scans a label once each time it is shown, and none while a dialog is open', async ({
+  page,
+  camera,
+}) => {
   camera.show('?');
   await openScanner(page);
   await expect(page.getByText('QRCode không hợp lệ')).toBeVisible();
@@ -29,7 +32,7 @@ test('a label is read once each time it is shown, and none under a dialog', asyn
   await listed(page, '? A1 A1').toBeVisible();
 });
 
-test('nothing is read while a request runs', async ({ page, camera }) => {
+test('scans nothing while a request is in flight', async ({ page, camera }) => {
   let answer = () => {};
   const answered = new Promise<void>(resolve => (answer = resolve));
   await page.route('**/looked-up', async route => {

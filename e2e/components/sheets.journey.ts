@@ -1,7 +1,7 @@
 import { button, expect, openGallery, press, read, tapTwice, test } from '../app';
 import { judge } from '../criteria';
 
-test('quantities are typed with a comma, and those hidden by a filter go along', async ({ page }) => {
+test('accepts quantities with a comma, and also sends those that a filter hides', async ({ page }) => {
   await openGallery(page, 'GallerySheets');
   const sent = page.getByTestId('sent');
   const quantity = (roll: string) => page.getByRole('textbox', { name: `Số lượng xuất ${roll}` });
@@ -33,7 +33,7 @@ test('a button of a document opens something, or says that nothing can be sent',
   await read(page, 'Hành động không được xác định');
 });
 
-test('a check is drafted, confirmed as it was stored, and checked a second time by itself', async ({
+test('saves a check as a draft, confirms it as saved, and starts the second check automatically', async ({
   page,
 }) => {
   await openGallery(page, 'GalleryCheck');

@@ -2,7 +2,7 @@ import { expect, test } from '@playwright/test';
 
 import { pageOf } from '@/platform/webPage/page';
 
-test('a form in an HTML text of the back end sends nothing', async ({ page }) => {
+test('never submits a form that is part of an HTML text from the back end', async ({ page }) => {
   const sent: string[] = [];
   page.on('request', request => sent.push(request.url()));
   const answer = page.waitForEvent('console');

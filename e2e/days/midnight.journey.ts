@@ -45,7 +45,7 @@ test('a maintenance is noted for the day that was picked, and for the new day if
   await expect(button(page, `Ngày bảo dưỡng: ${nextDay}`)).toBeVisible();
 });
 
-test('payrolls that are about to be approved stay over midnight, and are gone in the morning', async ({
+test('keeps the payrolls of a month open past midnight, and offers the next month in the morning', async ({
   page,
 }) => {
   // The next day the month itself is offered, which isn't over.

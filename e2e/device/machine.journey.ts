@@ -2,7 +2,9 @@ import { button, expect, openScreen, people, press, read, signIn, test } from '.
 
 const place = { id_ViTri: 45, tenViTri: 'Chuyền may 5', tenChiNhanh: 'Xưởng may Bình Minh' };
 
-test('a machine is reported where the phone is, and proposed for one thing at a time', async ({ page }) => {
+test('reports a machine at the location scanned last, and allows only one open proposal for it', async ({
+  page,
+}) => {
   await signIn(page, people.mechanic);
   await expect(button(page, 'Thiết bị')).toBeVisible();
   const declare = (location: object) =>

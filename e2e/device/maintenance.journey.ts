@@ -56,7 +56,7 @@ test('a maintenance is planned, begun, given its spare parts and completed', asy
   await expect(done).toHaveCount(0);
 });
 
-test('a planned maintenance keeps its begin and its note, which the back end does not tell', async ({
+test('keeps the start and the note of a planned maintenance, although the back end doesn’t return them', async ({
   page,
 }) => {
   await signIn(page, people.mechanic);

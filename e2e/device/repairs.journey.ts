@@ -104,7 +104,7 @@ test('a mechanic finds a machine by its tag and mends what was reported', async 
   await expect(button(page, 'Báo sửa chữa')).toBeHidden();
 });
 
-test('a repair by usual faults is taken, given parts and handed back with a word of quality control', async ({
+test('accepts a repair of a common fault, adds spare parts and returns the machine with a quality note', async ({
   page,
   backEnd,
   camera,

@@ -4,7 +4,7 @@ import { expect, people, signIn, test } from '../fakeCamera';
 const cardOf = (birthday: string) =>
   ['079190000411', '', 'Nguyễn Thị Kim Ngân', birthday, 'Nữ', 'Ấp 2', '01012022'].join('|');
 
-test('exam papers are collected one after the other, and a member comes whose card is read at last', async ({
+test('collects exam papers one by one, and registers a member once their card can be read', async ({
   page,
   camera,
   backEnd,

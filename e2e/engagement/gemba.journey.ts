@@ -188,7 +188,7 @@ test('merges two people’s changes to a finding, and asks if both have changed 
   await expect(row(page, /Dầu chảy cạnh máy 12/)).toBeVisible();
 });
 
-test('eight weeks are scrolled through on a slow network, and all of them come', async ({
+test('loads all eight weeks if the user scrolls through them on a slow network', async ({
   page,
   backEnd,
 }) => {

@@ -103,7 +103,7 @@ test('one violation is recorded for several people at once @assumed', async ({ p
   await read(page, 'Đã lưu 2 khoản đóng góp');
 });
 
-test('a wrong contribution is taken out by who keeps the fund; a team leader sees the own unit alone', async ({
+test('lets the accountant delete a contribution, and shows team leaders only their own unit', async ({
   page,
   otherPhone,
 }) => {

@@ -75,7 +75,7 @@ async function breakable(page: Page) {
   };
 }
 
-test('quick messages arrive once and in order, also after the network broke, and are counted until read', async ({
+test('delivers quick messages once and in order, even after a network failure, and counts the unread ones', async ({
   page: manager,
   otherPhone: inspector,
 }) => {
@@ -115,7 +115,7 @@ test('quick messages arrive once and in order, also after the network broke, and
   await expect(button(inspector, 'Tin nhắn')).toBeVisible();
 });
 
-test('a group is made; who is away opens it by a push message and answers with a picture', async ({
+test('creates a chat group, which an absent member opens from a push message to reply with a picture', async ({
   page: manager,
   otherPhone: keeper,
   backEnd,
@@ -194,7 +194,7 @@ test("a conversation that didn't load stays unread, is tried until it does, and 
   }).toPass();
 });
 
-test('who is written to from the personal page gets it in the chat that both have already', async ({
+test('sends a message from a colleague’s profile in the existing chat with them', async ({
   page,
   backEnd,
 }) => {

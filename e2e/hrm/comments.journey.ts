@@ -90,7 +90,7 @@ test('a comment is written once, answered by a colleague, changed and deleted wi
   await expect(count).toHaveText(`${before} bình luận`);
 });
 
-test('what is written stays when the sheet closes, and a thread when another one was opened on the way', async ({
+test('keeps an answer that failed to send when its sheet closes, and a thread when another was opened on top', async ({
   page,
   backEnd,
 }) => {
@@ -122,7 +122,9 @@ test('what is written stays when the sheet closes, and a thread when another one
   await expect(page.getByText('Để em hỏi lại')).toBeVisible();
 });
 
-test('what was begun in the name of a page is sent so, but not the comments after it', async ({ page }) => {
+test('sends a comment begun in a page’s name in that name, but not the comments after it', async ({
+  page,
+}) => {
   await openFeed(page, people.manager);
   await page.getByLabel('Ảnh của Xưởng may Bình Minh').first().click();
   await page.getByRole('heading', { name: 'Xưởng may Bình Minh' }).last().waitFor();
@@ -151,7 +153,7 @@ test('what was begun in the name of a page is sent so, but not the comments afte
   await expect(own).toBeVisible();
 });
 
-test('a post is liked by a tap, loved by a long press, and shows what is stored when that fails', async ({
+test('likes a post on a tap and loves it on a long press, and shows the saved reaction if that fails', async ({
   page,
   backEnd,
 }) => {

@@ -1,6 +1,6 @@
 import { back, button, expect, people, press, read, row, signIn, tab, test } from '../app';
 
-test('a colleague is found by name and by code, followed, and then stands among those followed', async ({
+test('finds a colleague by name and by code, and lists them among the followed people', async ({
   page,
   backEnd,
 }) => {
@@ -101,7 +101,7 @@ test('keeps a search in the directory while people are chosen for a group', asyn
   await expect(row(page, 'Đặng Mỹ Linh')).toBeVisible();
 });
 
-test('more people come without moving the row under the finger, and back leads back from each of them', async ({
+test('loads more people without moving the row under the finger, and returns from each profile', async ({
   page,
   backEnd,
 }) => {

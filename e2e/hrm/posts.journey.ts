@@ -91,7 +91,7 @@ test('a post with photos is liked and talked about by a colleague, changed and t
   await expect(post(manager)).toHaveCount(0);
 });
 
-test('pulled down, the feed is read anew while the user reads on', async ({ page, backEnd }) => {
+test('reloads the feed when it is pulled down, while the user keeps reading', async ({ page, backEnd }) => {
   await openNetwork(page, people.manager);
   await expect(button(page, 'Bình luận').first()).toBeVisible();
   const answer = backEnd.fault('GET /zund/api/hrm/posts', { delay: 60_000 });
@@ -160,7 +160,7 @@ test('keeps an unfinished post, and sends one without a response again only if i
   await expect(page.getByLabel('Nội dung')).toHaveValue('');
 });
 
-test('a page gets a new picture and cover from who manages it, and its posts show the picture', async ({
+test('lets a page’s manager change its picture and cover, and shows the new picture in its posts', async ({
   page,
   otherPhone,
   backEnd,

@@ -4,7 +4,7 @@ import { back, expect, openScreen, people, press, read, signIn, tab, test } from
 
 const openRecord = (page: Page, maNSID: number) => openScreen(page, 'HrmDetail', { data: { maNSID } });
 
-test('a relative is added once the back end agrees, changed and deleted; nothing typed is lost meanwhile', async ({
+test('adds a relative only after the back end has accepted them, and keeps the input until then', async ({
   page,
   backEnd,
 }) => {

@@ -75,7 +75,7 @@ test('the news tile opens the news tab, and without that tab a screen of its own
   await expect(other.getByRole('tab')).toHaveCount(0);
 });
 
-test('the tabs are those the rights give', async ({ page, otherPhone: other }) => {
+test('shows only the tabs that the user has a right to', async ({ page, otherPhone: other }) => {
   await signIn(page, people.worker);
   await expect(page.getByRole('tab')).toHaveCount(2);
   await signIn(other, people.manager);

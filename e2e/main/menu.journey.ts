@@ -14,7 +14,7 @@ async function useCode(phone: Page, maNS: string, code: string) {
 
 const shownCode = async (page: Page) => (await page.getByText(/^\d{6}$/).textContent())!;
 
-test('a login code made on the first phone signs in the second', async ({ page, otherPhone: second }) => {
+test('signs in on a second phone with a login code from the first', async ({ page, otherPhone: second }) => {
   await signIn(page, people.worker);
   await openMenu(page);
   for (const area of ['Quản trị', 'Báo cáo', 'Bản tin']) await expect(button(page, area)).toBeHidden();
@@ -26,7 +26,7 @@ test('a login code made on the first phone signs in the second', async ({ page, 
   await expect(second.getByText('Võ Thị Mai')).toBeVisible();
 });
 
-test('whoever may make codes for others does so in the sheet', async ({
+test('lets users with the right create login codes for others', async ({
   page,
   otherPhone: phone,
   backEnd,
@@ -86,7 +86,7 @@ test('shows a late login code only where it was requested, and only while that i
   await comesUnseen(goOn);
 });
 
-test('rows lead to what the user may open; signing out can be thought over', async ({
+test('opens the functions that the user has a right to, and lets them cancel signing out', async ({
   page,
   context,
   backEnd,

@@ -48,7 +48,7 @@ test('a notification is opened from the centre, becomes read, and all the others
   await expect(page).toHaveTitle('QELOffice');
 });
 
-test('the list goes on to its end, and then asks no more', async ({ page }) => {
+test('loads notifications to the end of the list, and then stops', async ({ page }) => {
   const asked: string[] = [];
   page.on('request', request => {
     const { pathname, searchParams } = new URL(request.url());
@@ -71,7 +71,10 @@ test('the list goes on to its end, and then asks no more', async ({ page }) => {
   expect(asked).toEqual(toEnd);
 });
 
-test('a tapped push opens what it tells of, and stands in the centre too', async ({ page, backEnd }) => {
+test('opens the record of a tapped push message, and lists the message in the notification centre', async ({
+  page,
+  backEnd,
+}) => {
   await signInToListen(page, people.storekeeper);
   // A route that this version of the app doesn't have.
   backEnd.outside.push('all', 'Trò chuyện', 'Tin mới', { type: 'HRM_CHAT', dataRoute: 'HrmChatDetailOld' });
@@ -88,10 +91,7 @@ test('a tapped push opens what it tells of, and stands in the centre too', async
   await expect(page.getByRole('button', { name: /^Chưa đọc, Tồn kho, Sắp hết vải/ })).toBeVisible();
 });
 
-test('what is open over a screen never lies over the one a notification leads to', async ({
-  page,
-  backEnd,
-}) => {
+test('closes dialogs and sheets before a notification opens another screen', async ({ page, backEnd }) => {
   const heading = page.getByRole('heading', { name: 'Cảnh báo tồn kho' });
   const openWarning = async () => {
     backEnd.outside.push('all', 'Tồn kho', 'Sắp hết vải QJ-118', warning);
@@ -129,9 +129,7 @@ test('what is open over a screen never lies over the one a notification leads to
   await expect(page.getByRole('button', { name: 'Xem video' })).toBeVisible();
 });
 
-test('the push that launched the app is opened once the sign-in is restored, and only then', async ({
-  page,
-}) => {
+test('opens the push message that launched the app only after the session is restored', async ({ page }) => {
   await signIn(page, people.inspector);
   await expect(page.getByText('Lê Văn Bình')).toBeVisible();
   await page.goto(`/?push=${encodeURIComponent(JSON.stringify(warning))}`);

@@ -2,7 +2,7 @@ import { back, expect, openAdminTool, people, press, read, signIn, test } from '
 
 test.beforeEach(({ page }) => signIn(page, people.manager));
 
-test('comments are moderated over two pages, and none is skipped', async ({ page }) => {
+test('shows every comment to the moderator across two pages', async ({ page }) => {
   await openAdminTool(page, 'Duyệt bình luận');
   const accept = page.getByRole('button', { name: 'Duyệt', exact: true });
   await expect(accept).toHaveCount(8);
@@ -16,7 +16,7 @@ test('comments are moderated over two pages, and none is skipped', async ({ page
   await expect(page.getByText('No data')).toBeVisible();
 });
 
-test('of two passwords one is reset, and the own one stays on the list', async ({ page, backEnd }) => {
+test('resets a colleague’s password, and keeps the user’s own on the list', async ({ page, backEnd }) => {
   await openAdminTool(page, 'Đặt lại mật khẩu');
   const field = page.getByPlaceholder('Mã nhân sự').last();
   const pick = async (maNS: string) => {

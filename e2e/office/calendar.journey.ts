@@ -126,7 +126,7 @@ test('signing out warns of an entry that was never sent', async ({ page, context
   await expect(page.getByText('các thay đổi này có thể bị mất')).toBeVisible();
 });
 
-test('an entry on its way when the app is closed is there once', async ({ page, backEnd }) => {
+test('saves an entry once if the app was closed while sending it', async ({ page, backEnd }) => {
   await signIn(page, people.inspector);
   await openCalendar(page);
   await press(page, 'Thêm');
@@ -184,7 +184,7 @@ test("a colleague's calendar is found by name and seen month by month, also as o
   await expect(meeting).toBeVisible();
 });
 
-test('however far the week list is scrolled, it keeps its place', async ({ page }) => {
+test('keeps the scroll position of the week list, however far it was scrolled', async ({ page }) => {
   await signIn(page, people.manager);
   await openCalendar(page);
   await page.getByRole('button', { name: /^Trần Thu Hà - / }).hover();
@@ -199,7 +199,7 @@ test('however far the week list is scrolled, it keeps its place', async ({ page 
   }
 });
 
-test('an invitee sees when a meeting takes place by now, though the list dates from before', async ({
+test('shows an invitee the new time of a meeting, even if the list is older', async ({
   page: manager,
   otherPhone: invitee,
 }) => {
@@ -252,7 +252,7 @@ test('shows the current week after the calendar was left open for two weeks', as
   await expect(day(Date.now())).toBeHidden();
 });
 
-test('an entry begun yesterday keeps its day, and is saved for it only after a question', async ({
+test('keeps the day of an entry begun yesterday, and asks before saving it for that day', async ({
   page,
 }) => {
   await signIn(page, people.inspector);

@@ -60,7 +60,7 @@ test('a term is changed and deleted, and the others are counted @assumed', async
   await read(page, '33 từ');
 });
 
-test('who may only add does so within one type, and deletes nothing', async ({ page }) => {
+test('lets users with only the right to add do so within one type, and delete nothing', async ({ page }) => {
   await signIn(page, people.inspector);
   await tab(page, 'Từ điển').click();
   await press(page, 'Sửa hoặc xóa Armhole');
@@ -72,7 +72,7 @@ test('who may only add does so within one type, and deletes nothing', async ({ p
   await expect(button(page, 'Sửa hoặc xóa Notch')).toBeHidden();
 });
 
-test('what a colleague has changed about a term meanwhile stays, unless the user says otherwise @assumed', async ({
+test('keeps a colleague’s changes to a term unless the user decides to replace them @assumed', async ({
   page,
   otherPhone,
 }) => {

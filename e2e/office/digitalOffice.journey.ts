@@ -13,7 +13,7 @@ async function forward(page: Page, note: string) {
   await button(page, 'Chuyển tiếp').last().click();
 }
 
-test('an incoming paper is forwarded with a note: it waits no more, and whom it went to decides on it', async ({
+test('forwards an incoming document with a note, and lets the recipient decide on it', async ({
   page,
   otherPhone,
   backEnd,
@@ -48,7 +48,7 @@ test('an incoming paper is forwarded with a note: it waits no more, and whom it 
   await expect(button(otherPhone, 'Xử lý văn bản')).toBeHidden();
 });
 
-test('after a failed start the office is asked again; a decision whose answer got lost is seen to be made', async ({
+test('retries the sign-in to the digital office, and shows a decision whose response was lost as made', async ({
   page,
   backEnd,
 }) => {

@@ -4,7 +4,7 @@ import { button, expect, people, press, read, signIn, test } from '../app';
 
 const score = (page: Page, name: string) => page.getByRole('textbox', { name: `Điểm: ${name}` });
 
-test('a month is graded though saving failed first, and what no month can have is named', async ({
+test('saves the grades of a month after a failed attempt, and names values that aren’t possible', async ({
   page,
   backEnd,
 }) => {

@@ -14,7 +14,10 @@ import {
   test,
 } from '../app';
 
-test('a room is created, booked, and refused to who comes second', async ({ page, backEnd }) => {
+test('creates and books a meeting room, and rejects a second booking for the same time', async ({
+  page,
+  backEnd,
+}) => {
   await signInToListen(page, people.manager);
   const openRooms = async () => {
     await press(page, 'Phòng họp');
@@ -130,7 +133,7 @@ test('a room is created, booked, and refused to who comes second', async ({ page
   await expect(page.getByText('Máy chiếu × 3')).toBeVisible();
 });
 
-test('a meeting cancelled meanwhile is not approved, and held again with its former guests', async ({
+test('doesn’t approve a meeting that was cancelled in the meantime, and repeats it with the same guests', async ({
   page,
   context,
   backEnd,

@@ -81,7 +81,7 @@ test('a news item is rated, answered and commented on, and the comment is modera
   await expect(page.getByText('Show 1 comments')).toBeVisible();
 });
 
-test('a programme is heard while reading on, and the news are searched in a pause of typing', async ({
+test('plays a programme while the user reads on, and searches the news when they pause typing', async ({
   page,
 }) => {
   await signIn(page, people.storekeeper);
@@ -110,7 +110,7 @@ test('a programme is heard while reading on, and the news are searched in a paus
   await expect(page.getByText(/^00:(0[1-9]|[1-5]\d)$/)).toBeVisible();
 });
 
-test('a search in the list of the menu leaves the tab its news', async ({ page }) => {
+test('doesn’t filter the news tab when the user searches the list opened from the menu', async ({ page }) => {
   await signIn(page, people.storekeeper);
   await tab(page, 'Bản tin').click();
   const first = row(page, 'Giải bóng đá Xưởng may Bình Minh 2026').first();

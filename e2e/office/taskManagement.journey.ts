@@ -8,7 +8,7 @@ async function search(page: Page, text: string) {
   await page.getByPlaceholder('Tìm kiếm').last().press('Enter');
 }
 
-test('a task is found in its group, changed and talked about; all of it is an example and goes with the screen', async ({
+test('finds, changes and comments on an example task, and discards the changes with the screen', async ({
   page,
 }) => {
   await signIn(page, people.manager);

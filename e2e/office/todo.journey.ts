@@ -30,7 +30,7 @@ async function addJob(page: Page, name: string) {
   await expect(job(page, name)).toBeVisible();
 }
 
-test('a to-do goes from who gives it to who does it and back, with child jobs, files and messages', async ({
+test('sends a to-do to a colleague and back, with subtasks, files and messages', async ({
   page: manager,
   otherPhone: inspector,
   backEnd,

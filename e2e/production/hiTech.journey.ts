@@ -1,6 +1,6 @@
 import { back, expect, people, press, read, signIn, test } from '../app';
 
-test('software orders are read by stage, page by page, and opened', async ({ page }) => {
+test('lists software orders by stage and page, and opens them', async ({ page }) => {
   const asked: string[] = [];
   page.on('request', request => {
     const { pathname, search } = new URL(request.url());

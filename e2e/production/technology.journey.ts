@@ -36,7 +36,7 @@ async function openFinished(page: Page) {
   await row(page, 'C Chuyền may 5').click();
 }
 
-test('a new check whose answer got lost is found in the list, with the photo and whose work it was', async ({
+test('lists a new check whose response was lost, with its photo and the worker’s name', async ({
   page,
   backEnd,
 }) => {
@@ -199,7 +199,10 @@ test('a finished check is approved twice', async ({ page }) => {
   await expect(button(page, 'Xác nhận')).toHaveCount(0);
 });
 
-test('whose check is refused reads why @assumed', async ({ page, otherPhone: manager }) => {
+test('shows the reason to the inspector whose check was rejected @assumed', async ({
+  page,
+  otherPhone: manager,
+}) => {
   await signIn(manager, people.manager);
   await openFinished(manager);
   await press(manager, 'Từ chối');

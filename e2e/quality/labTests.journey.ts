@@ -9,7 +9,7 @@ const quantities = (page: Page) => page.getByRole('textbox', { name: /^SL thực
 const stated = (page: Page, state: string) => page.getByText(state).filter({ visible: true });
 const choose = (page: Page, name: string) => page.getByRole('radio', { name, exact: true }).click();
 
-test('a lab order is found by its code, what came is entered once, and its report read', async ({
+test('finds a lab order by its code, saves the received quantity once, and shows the report', async ({
   page,
   camera,
   backEnd,

@@ -9,7 +9,7 @@ async function photograph(page: Page, label: string, control: string) {
   await press(page, 'Xong');
 }
 
-test('a label with one wrong word is found, named and stored, also when a photo fails at first', async ({
+test('reports the wrong word on a label and saves the check, even if a photo fails at first', async ({
   page,
   backEnd,
 }) => {

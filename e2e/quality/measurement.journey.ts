@@ -86,7 +86,7 @@ test('a garment out of tolerance is measured, sent again after a failure, and co
   await expect(page.getByText(/Tổ Chuyền may 5 \(\d+\)/).first()).toBeVisible();
 });
 
-test('what was measured on a day is counted, and leads to the garments @assumed', async ({ page }) => {
+test('counts the garments measured on a day, and opens them @assumed', async ({ page }) => {
   await signIn(page, people.inspector);
   await press(page, 'Chất lượng');
   await press(page, 'Kiểm Inline, Endline');

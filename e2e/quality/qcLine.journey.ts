@@ -95,7 +95,7 @@ test('a garment with two errors is noted, repaired in two steps and passed', asy
   await counted;
 });
 
-test('what is noted survives a lost network, and is noted again only if the inspector says so', async ({
+test('keeps a result when the network is lost, and sends it again only if the inspector confirms', async ({
   page,
   backEnd,
 }) => {
@@ -137,7 +137,7 @@ test('what is noted survives a lost network, and is noted again only if the insp
   await expect(button(page, 'Lỗi')).toBeVisible();
 });
 
-test('after a minute away the inspector goes on at once, and little is read again', async ({
+test('lets the inspector continue at once after a minute in another app, with few reloads', async ({
   page,
   backEnd,
 }) => {
@@ -156,7 +156,10 @@ test('after a minute away the inspector goes on at once, and little is read agai
   await counters(page, 94, 87, 7, 0, 0);
 });
 
-test('a garment is passed once, though the next press is the same again', async ({ page, backEnd }) => {
+test('asks before counting a garment again after a lost response, and counts it once on a double tap', async ({
+  page,
+  backEnd,
+}) => {
   // Only the inspector knows whether it is the same garment.
   backEnd.fault('POST /zund/api/qc/line/reached', { lost: 'reply', times: 1 });
   await press(page, 'Đạt');
@@ -221,7 +224,7 @@ test('a garment is taken out with a photo, which is kept until it is stored', as
   await counters(page, 95, 87, 7, 0, 1);
 });
 
-test('an error noted on the line is found in the reports, down to who made it and where', async ({
+test('shows an error from the line in the reports, with the sewer and the part of the garment', async ({
   page,
   camera,
 }) => {

@@ -2,7 +2,7 @@ import { readFile } from 'node:fs/promises';
 
 import { button, expect, people, press, read, signIn, tableRow, test } from '../app';
 
-test('a unit that sews badly is found, and its week taken along as a spreadsheet', async ({
+test('finds a unit with a high error rate, and exports its week as a spreadsheet', async ({
   page,
   backEnd,
 }) => {

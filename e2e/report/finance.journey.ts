@@ -4,7 +4,7 @@ import { back, button, expect, openScreen, people, press, read, signIn, tab, tes
 const profits = 'GET /zund/api/reports/profit';
 const months = 'GET /zund/api/reports/profit/months';
 
-test('an accountant approves months of a year, and no year shows the figures or months of another', async ({
+test('lets an accountant approve months, and never shows another year’s figures or months', async ({
   page,
   backEnd,
 }) => {
@@ -63,7 +63,7 @@ test('an accountant approves months of a year, and no year shows the figures or 
   await expect(month(7)).toBeChecked();
 });
 
-test('the cash of a chosen range stands under that range', async ({ page, backEnd }) => {
+test('shows the cash figures of the chosen period', async ({ page, backEnd }) => {
   await page.clock.install({ time: '2026-03-15T05:00:00Z' });
   await signIn(page, people.accountant);
   await tab(page, 'Báo cáo').click();

@@ -1,6 +1,6 @@
 import { expect, openScreen, people, press, signIn, test } from '../app';
 
-test('a line is followed by cluster and by hour, and its figures counted anew', async ({ page }) => {
+test('shows a line’s output by cluster and by hour, and recalculates it', async ({ page }) => {
   await signIn(page, people.manager);
   await openScreen(page, 'CBC');
   await expect(page.getByRole('img', { name: /^THÂN TRƯỚC: .*Kế hoạch 45$/ })).toBeVisible();

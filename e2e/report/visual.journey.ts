@@ -1,6 +1,6 @@
 import { expect, openScreen, people, press, signIn, swipe, test } from '../app';
 
-test('the charts are turned on a slow network, and one that fails is tried again', async ({
+test('shows the other charts while one is still loading, and retries one that failed', async ({
   page,
   backEnd,
 }) => {

@@ -6,7 +6,11 @@ import { expect, people, signIn, test } from '../fakeCamera';
 const lastPassage = (page: Page) => page.getByText(/^Lần cuối tại/);
 const reason = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
 
-test('somebody leaves by a gate with a reason, and comes back', async ({ page, backEnd, camera }) => {
+test('records when an employee leaves through a gate, with the reason, and when they return', async ({
+  page,
+  backEnd,
+  camera,
+}) => {
   const sent: object[] = [];
   page.on('request', request => {
     if (request.method() === 'POST' && request.url().endsWith('/gate/passages'))
@@ -70,7 +74,7 @@ test('somebody leaves by a gate with a reason, and comes back', async ({ page, b
   await back(page);
 });
 
-test('the report tells what to choose, or that the right is missing, and goes on to its last page', async ({
+test('says what to choose or which right is missing, and loads the report to its last page', async ({
   page,
   otherPhone,
 }) => {

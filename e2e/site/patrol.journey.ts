@@ -8,7 +8,11 @@ const hasLaterVisits = () => new Date(Date.now() + 30 * 60_000).getUTCDate() ===
 
 const scan = (page: Page) => press(page, 'Quét QRCode');
 
-test('a guard proves a visit in time, and none out of time', async ({ page, backEnd, camera }) => {
+test('records a guard’s visit at the planned time, but not at another time', async ({
+  page,
+  backEnd,
+  camera,
+}) => {
   await signIn(page, people.guard);
   await press(page, 'Tuần tra');
   await row(page, /Đến giờ tuần tra.*Xưởng may/).click();
@@ -43,7 +47,7 @@ test('a guard proves a visit in time, and none out of time', async ({ page, back
   }
 });
 
-test('the password of a guard stays off the phone, also after a try without an answer', async ({
+test('never stores a guard’s password on the phone, even after an attempt without a response', async ({
   page,
   backEnd,
 }) => {
@@ -125,7 +129,7 @@ test('a guard reports a problem with its photo, and closes it with a note @assum
   await expect(names).toHaveCount(before + 1);
 });
 
-test('without network the round and calendar come from the phone, and a visit is refused', async ({
+test('shows the saved round and calendar without network, but rejects a visit', async ({
   page,
   context,
   camera,

@@ -1,6 +1,6 @@
 import { expect, people, press, read, signIn, test } from '../app';
 
-test('people clock in on the company’s network alone, and see what became of it', async ({
+test('lets people clock in only on the company’s network, and shows the result', async ({
   page,
   backEnd,
 }) => {

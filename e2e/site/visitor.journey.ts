@@ -3,7 +3,7 @@ import dayjs from '@/utils/dates';
 import { back, button, closeBehindAnother, hold, openScreen, press, read, row, tab } from '../app';
 import { expect, people, signIn, test } from '../fakeCamera';
 
-test('a party is invited, comes in by the code of its invitation, and leaves', async ({
+test('registers visitors by the code of their invitation, and signs them out', async ({
   page,
   otherPhone: office,
   backEnd,
@@ -118,7 +118,7 @@ test('a party is invited, comes in by the code of its invitation, and leaves', a
   await expect(row(office, /^Lê Minh Tâm/)).toBeVisible();
 });
 
-test('who comes in after midnight is on the list that has been open since the evening', async ({
+test('adds visitors who arrive after midnight to a list that was opened in the evening', async ({
   page,
   camera,
 }) => {
@@ -138,7 +138,7 @@ test('who comes in after midnight is on the list that has been open since the ev
   await expect(row(page, /Anna Lindqvist/)).toBeVisible();
 });
 
-test('an invitation says who receives the guests, until they are taken out @assumed', async ({ page }) => {
+test('shows the hosts on an invitation until they are removed @assumed', async ({ page }) => {
   await signIn(page, people.clerk);
   await button(page, 'Chấm công').waitFor();
   await openScreen(page, 'ListAppointment', { id_Khach: 1 });
@@ -155,7 +155,7 @@ test('an invitation says who receives the guests, until they are taken out @assu
   await expect(page.getByText('Lý Thu Sương', { exact: true })).toBeHidden();
 });
 
-test('the phone closes the app behind its camera: what was typed is there for its own party', async ({
+test('restores the input for the right visitors if the phone closes the app while the camera is open', async ({
   page,
 }) => {
   const guest = page.getByLabel('Người đại diện (*)');

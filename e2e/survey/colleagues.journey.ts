@@ -2,7 +2,7 @@ import { button, expect, held, openScreen, people, press, read, signIn, test } f
 
 const START_STOP = 'POST /zund/api/surveys/start-stop';
 
-test('two who manage a survey neither stop what the other has started nor undo what he has written', async ({
+test('keeps two managers of a survey from undoing each other’s changes', async ({
   page: manager,
   otherPhone: clerk,
   backEnd,

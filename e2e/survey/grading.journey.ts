@@ -1,6 +1,6 @@
 import { back, button, expect, hold, people, press, read, row, signIn, tab, test, type } from '../app';
 
-test('a plan names who presents, the panel marks them all on one sheet, and who forgets one is told', async ({
+test('plans presentations, and tells a panel member who forgets to mark one of the presenters', async ({
   page: manager,
   otherPhone: worker,
   backEnd,

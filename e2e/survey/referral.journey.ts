@@ -1,6 +1,6 @@
 import { back, expect, hold, people, press, read, row, signIn, test } from '../app';
 
-test('a friend without a job is entered on a poor network, found by a colleague, called and hidden', async ({
+test('saves a referral on a poor network, and lets a colleague find, call and hide it', async ({
   page: worker,
   otherPhone: inspector,
   backEnd,

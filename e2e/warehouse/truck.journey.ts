@@ -102,7 +102,7 @@ test('on a poor network a truck is let in once, gets its photos and a bill, and 
   await expect(row(guard, /51C777\.88/)).toBeVisible();
 });
 
-test('who has left isn’t let out again, also where only the list tells of it', async ({
+test('doesn’t let a truck out twice, even if only the list shows that it has left', async ({
   page: guard,
   otherPhone: other,
 }) => {
@@ -137,7 +137,7 @@ test('who has left isn’t let out again, also where only the list tells of it',
   await expect(button(guard, 'Cho xe ra')).toHaveCount(0);
 });
 
-test('the next truck isn’t taken for a repetition of one that got no response', async ({ page, backEnd }) => {
+test('saves the next truck as a new one after a truck that got no response', async ({ page, backEnd }) => {
   await signIn(page, people.guard);
   await press(page, 'Xe ra vào');
   const letIn = async (plate: string) => {
@@ -159,7 +159,7 @@ test('the next truck isn’t taken for a repetition of one that got no response'
   await expect(page.getByLabel('Biển số xe (*)')).toHaveValue('');
 });
 
-test('a bill isn’t attached to a truck that has left meanwhile', async ({
+test('doesn’t attach a bill to a truck that has left in the meantime', async ({
   page: guard,
   otherPhone: other,
 }) => {
@@ -182,10 +182,7 @@ test('a bill isn’t attached to a truck that has left meanwhile', async ({
   expect(sent).toEqual([]);
 });
 
-test('the report of a period is asked for again after a failure, and for another branch', async ({
-  page,
-  backEnd,
-}) => {
+test('reloads the report after a failure, and for another branch', async ({ page, backEnd }) => {
   await signIn(page, people.manager);
   await press(page, 'Xe ra vào');
   backEnd.fault('GET /zund/api/trucks/report', { status: 500, message: 'Máy chủ bận', times: 1 });

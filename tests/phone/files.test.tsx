@@ -111,7 +111,7 @@ test('deletes sent and opened files after a week, but no photos of drafts', asyn
   expect(areThere()).toEqual([false, false, true]);
 });
 
-test('what a user has opened stays out of an iPhone’s backup, and signing out leaves nothing', async () => {
+test('keeps opened files out of an iPhone’s backup, and deletes them when the user signs out', async () => {
   const payslip = await privateFile('Phiếu lương.pdf', async () => writeFile(new ArrayBuffer(1), ''));
   expect(payslip).toContain(Platform.OS === 'ios' ? Paths.cache.uri : Paths.document.uri);
   const photo = keptFileUri(await keepFile(payslip));

@@ -127,7 +127,7 @@ test('a share is written where its slice and its ring are wide enough', () => {
   expect(written(false, 200, [21.8, 6.3, 71.9])).toEqual([true, true, true]);
 });
 
-test('a value left out on the chart is told when its column is pressed', () => {
+test('shows a value that is missing on the chart when its column is pressed', () => {
   const errors = { name: 'Lỗi', values: [0, null], labels: ['', ''], unit: '%' };
   const figure = { categories: ['7h', '8h'], series: [errors] };
   expect([0, 1].map(index => detailsOf(figure, index)[1])).toEqual([
@@ -136,7 +136,7 @@ test('a value left out on the chart is told when its column is pressed', () => {
   ]);
 });
 
-test('a figure is told in words', () => {
+test('describes a chart in words', () => {
   expect(summaryOf(made)).toBe(
     'Sản lượng. Tổ 1: Đạt 1,200.5, Lỗi 30, Tỷ lệ 2.4%. Tổ 2: Đạt -20. Kế hoạch 1,000',
   );

@@ -137,7 +137,7 @@ test('a sheet keeps the record that it was opened for while the screen behind it
   expect(records).toEqual(['seen', 'seen', 'changed by a colleague', 'changed by a colleague']);
 });
 
-test('a sheet is about the reloaded record once a change was refused as stale', () => {
+test('shows the reloaded record in a sheet after a change was rejected as stale', () => {
   const sheet = heldHook(useAsOpened<string>, 'seen', true);
   act(() => noteFailure({ type: 'APPROVE' }, new StaleRecordError()));
   sheet.again('changed by a colleague', true);
@@ -197,7 +197,7 @@ test('continues a load in the background if returning would not change it, and r
   expect(days()).toHaveLength(3);
 });
 
-test('who is back at what is there keeps it, whatever was asked meanwhile', async () => {
+test('keeps the loaded data when the user returns to it, and ignores responses to queries in between', async () => {
   const screen = await open('Monday', false);
   await answer(0);
   await screen.show('Tuesday');
@@ -208,7 +208,7 @@ test('who is back at what is there keeps it, whatever was asked meanwhile', asyn
   expect(screen.now()).toMatchObject({ data: 'reply 2', state: 'loaded' });
 });
 
-test('what the screen had for a while is asked for again once it is gone', async () => {
+test('reloads data if another screen has replaced it in the slice', async () => {
   const screen = heldHook((missing: boolean) => useLoad(missing ? getDay('Monday') : undefined), true);
   await settle();
   await answer(0);
@@ -428,7 +428,7 @@ test('data that is due to be reloaded while another screen covers it is reloaded
   expect(days()).toEqual(['March', 'March']);
 });
 
-test('who comes back to the app sees what is so by now, and can go on meanwhile', async () => {
+test('reloads data when the user returns to the app, without blocking the screen', async () => {
   await open('Monday');
   await answer(0);
   // With `reloads` off, as for data that hardly changes.
@@ -541,7 +541,7 @@ test('a reload that was cancelled by the next page is repeated after it', async 
   expect(days()).toEqual(['Monday', 'Monday', 'next page', 'Monday']);
 });
 
-test('what the user saves while his screen is read anew beside him is not undone by that', async () => {
+test('keeps a change that the user saves while the screen is reloading', async () => {
   const screen = await open('Monday');
   await answer(0);
   act(() => reloadAfter(60_000));

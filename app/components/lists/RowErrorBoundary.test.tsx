@@ -8,7 +8,7 @@ interface Person {
 
 const draw = ({ item }: { item: Person }) => item.ten!.trim();
 
-test('a row that can’t be drawn leaves the others, and comes back with sound data', async () => {
+test('hides only a row that can’t be rendered, and shows it again once its data is valid', async () => {
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
   const rows = (...people: Person[]) =>
     people.map((item, index) => <ListRow key={index} info={{ item, index }} draw={draw} extra={null} />);

@@ -18,7 +18,7 @@ const idOf = ({ id }: Criterion) => id;
 const none = { unconfirmed: [] };
 const saved = [criterion(1), criterion(2), criterion(3)];
 
-test('a selection holds rows as they are now and forgets those that are gone', () => {
+test('updates selected rows when they change, and deselects those that are gone', () => {
   const selection = heldHook(useSelection<Criterion>, saved, idOf);
   const chosen = () => selection.now().chosen;
   act(() => selection.now().toggle(saved[1]));

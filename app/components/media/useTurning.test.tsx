@@ -13,7 +13,7 @@ function Document() {
   return null;
 }
 
-test('a document that stays open behind another screen doesn’t turn that screen', () => {
+test('doesn’t rotate a screen because of a document that is open behind it', () => {
   const turned: boolean[] = [];
   jest.spyOn(display, 'unlockTurning').mockImplementation(() => void turned.push(true));
   jest.spyOn(display, 'lockPortrait').mockImplementation(() => void turned.push(false));

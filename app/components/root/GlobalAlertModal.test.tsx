@@ -18,7 +18,7 @@ async function draw() {
   return drawn;
 }
 
-test('a question that was open when Android took down the app’s views is a no, and the next one is asked', async () => {
+test('answers a question with no if Android destroys the app’s views, and then asks the next one', async () => {
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
   const former = await draw();
   let first: Promise<boolean> | undefined;

@@ -36,7 +36,7 @@ test.each([
   expect(reads(view, true)).toBe(repeated);
 });
 
-test('a clock that was set back stops no reading', () => {
+test('still loads data if the phone’s clock was set back', () => {
   const filter = new ReadFilter();
   const hour = 3_600_000;
   expect([2 * hour, hour].map(now => filter.isRead('A', {}, now))).toEqual([true, true]);

@@ -23,7 +23,7 @@ const openHub = async (page: Page, maNS: string) => {
 const cell = (page: Page, unit: string, xepLoai: string) =>
   button(page, `${unit}, ${written(Date.now()).slice(0, 5)}${xepLoai && `: ${xepLoai}`}`);
 
-test('what a 5S audit finds wrong, with its photo, is confirmed as mended by the unit', async ({
+test('sends a fault and its photo from a 5S audit to the unit, which reports it as fixed', async ({
   page,
   otherPhone: manager,
   backEnd,
@@ -78,7 +78,7 @@ test('what a 5S audit finds wrong, with its photo, is confirmed as mended by the
   await expect(error).toHaveCount(0);
 });
 
-test('where a fault was found is kept with it, and read by who may not change it @assumed', async ({
+test('saves the location of a fault, and shows it to users who can’t change it @assumed', async ({
   page,
   otherPhone: worker,
   backEnd,
@@ -111,7 +111,7 @@ test('where a fault was found is kept with it, and read by who may not change it
   await expect(page.getByText(/Trần Văn Lộc/)).toBeVisible();
 });
 
-test('a hygiene photo is up at once, and an audit that is removed leaves the list; others see no audits', async ({
+test('uploads a hygiene photo at once, removes a deleted audit from the list, and hides audits from other users', async ({
   page,
   otherPhone: worker,
   backEnd,

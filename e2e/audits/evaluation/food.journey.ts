@@ -106,10 +106,7 @@ test('a sample of yesterday is destroyed today', async ({ page }) => {
   await expect(button(page, `Hủy mẫu: ${today.format('DD/MM/YYYY')}`)).toBeVisible();
 });
 
-test('a food that failed its check stays changed where saving fails, and is stored once', async ({
-  page,
-  backEnd,
-}) => {
+test('keeps a change to a failed food if saving fails, and saves it once', async ({ page, backEnd }) => {
   await openCanteen(page, 'Kiểm thực khi chế biến');
   await choose(page, 'Ca trưa');
   await addFood(page, 'Cá basa chiên', '');

@@ -191,7 +191,9 @@ test('a social evaluation is planned, scored with photos, approved and mended', 
   await expect(auditor.getByText('50.00')).toBeVisible();
 });
 
-test('who holds no code of the area is offered no evaluations, and can only read one', async ({ page }) => {
+test('offers no new evaluations to users without a right in the area, and opens existing ones as read-only', async ({
+  page,
+}) => {
   await signIn(page, people.worker);
   await openScreen(page, 'HomeEvaluation');
   await expect(button(page, 'Kiểm tra nhà vệ sinh')).toBeVisible();

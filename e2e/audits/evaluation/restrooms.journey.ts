@@ -117,7 +117,7 @@ test('a restroom is checked by its code, mended, checked again and approved', as
   await expect(button(manager, 'Duyệt')).toHaveCount(0);
 });
 
-test('a restroom is entered, and each press has it checked once more by somebody who hears of it', async ({
+test('creates a restroom and a check for each save, and notifies the checker', async ({
   page: manager,
   otherPhone: checker,
   backEnd,
@@ -178,7 +178,7 @@ test('a restroom is entered, and each press has it checked once more by somebody
   await expect(checker.getByRole('radiogroup', { name: 'Gương' })).toBeVisible();
 });
 
-test('who has no right to check restrooms can only read a sheet', async ({ page }) => {
+test('shows a restroom sheet as read-only to users without the right to check', async ({ page }) => {
   await signIn(page, people.guard);
   await openScreen(page, 'EvaluationDetailWC', { id_KiemTra: 20 });
   await expect(page.getByText('Bồn cầu')).toBeVisible();

@@ -134,7 +134,10 @@ test('a lay that fails its spread check and its cut check is checked a second ti
   await expect(page.getByText('LỖI')).toHaveCount(0);
 });
 
-test('of two inspectors, nobody undoes what he has not seen', async ({ page, otherPhone: other }) => {
+test('keeps one inspector from overwriting another’s changes that they haven’t seen', async ({
+  page,
+  otherPhone: other,
+}) => {
   const spreading = { idThuTuTrai: 35, maHang: 'AK-2201', thuTuTrai: 1 } as CheckedLay;
   await signIn(page, people.inspector);
   await signIn(other, people.manager);

@@ -93,7 +93,7 @@ test('a plan is made, spread from scanned rolls and cut', async ({ page, backEnd
   await expect(page.getByRole('button', { name: /Quét|Lưu|Xóa/ })).toHaveCount(0);
 });
 
-test('a lay on the table is corrected, also where replies fail', async ({ page, backEnd }) => {
+test('saves corrections to a lay on the table, even if responses fail', async ({ page, backEnd }) => {
   await signIn(page, people.cutter);
   backEnd.fault('GET /zund/api/cutting/branches', { status: 500, message: 'Máy chủ bận', times: 1 });
   await press(page, 'Phòng cắt');
@@ -179,10 +179,7 @@ test('a plan is begun for the branch and day of the list', async ({ page }) => {
   await expect(button(page, branch).last()).toBeVisible();
 });
 
-test('each roll is there with what was typed for it after the phone has closed the app', async ({
-  page,
-  camera,
-}) => {
+test('restores the input for each roll after the phone has closed the app', async ({ page, camera }) => {
   await signIn(page, people.cutter);
   const openLay = async () => {
     await press(page, 'Phòng cắt');
@@ -211,7 +208,7 @@ test('each roll is there with what was typed for it after the phone has closed t
   await expect(plies).toHaveValue('9');
 });
 
-test('a lay that a colleague has finished meanwhile isn’t deleted', async ({
+test('doesn’t delete a lay that a colleague has finished in the meantime', async ({
   page,
   otherPhone: colleague,
 }) => {

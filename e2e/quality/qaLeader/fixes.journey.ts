@@ -16,7 +16,7 @@ import {
 } from '../../app';
 import { judge } from '../../criteria';
 
-test('an error is mended by the team from a push, and the QA leader sees it', async ({
+test('opens an error from a push message, and shows the team’s fix to the QA leader', async ({
   page,
   otherPhone: worker,
   backEnd,
@@ -68,7 +68,7 @@ test('an error is mended by the team from a push, and the QA leader sees it', as
   await expect(button(page, 'Ảnh 1')).toBeVisible();
 });
 
-test('the summary of what was mended is followed from branch to team to list', async ({ page, backEnd }) => {
+test('opens the summary of fixes from branch to team to list', async ({ page, backEnd }) => {
   await signIn(page, people.manager);
   await press(page, 'Chất lượng');
   await press(page, 'QA leader');
@@ -98,7 +98,7 @@ test('the summary of what was mended is followed from branch to team to list', a
   await expect(page.getByRole('heading', { name: 'Chi tiết khắc phục lỗi' })).toBeVisible();
 });
 
-test('a team that was checked too seldom is followed to its hours and checks', async ({ page }) => {
+test('opens the hours and checks of a team that was checked too rarely', async ({ page }) => {
   await signIn(page, people.manager);
   await openScreen(page, 'QALeaderReport');
   await expect(page.getByRole('button', { name: 'Chi nhánh: Xưởng may Bình Minh' })).toBeVisible();

@@ -8,7 +8,7 @@ async function choose(page: Page, field: string, name: string) {
   await expect(page.getByRole('button', { name: `${field}: ${name}` })).toBeVisible();
 }
 
-test('hanging goods go over to another PO, once', async ({ page, backEnd }) => {
+test('moves hanging goods to another PO, even after a failed attempt', async ({ page, backEnd }) => {
   await signIn(page, people.storekeeper);
   for (const name of ['Kho', 'Thành phẩm', 'Xuất chuyển PO']) await press(page, name);
   await choose(page, 'Mã hàng', 'AK-2201');
@@ -45,7 +45,7 @@ test('hanging goods go over to another PO, once', async ({ page, backEnd }) => {
   await expect(pieces).toHaveAttribute('placeholder', '50');
 });
 
-test('cartons become those of another PO, of the kind that is chosen', async ({ page }) => {
+test('moves cartons to another PO as the chosen kind of carton', async ({ page }) => {
   await signIn(page, people.storekeeper);
   for (const name of ['Kho', 'Thành phẩm', 'Xuất chuyển PO']) await press(page, name);
   await press(page, 'Chi nhánh: Chọn chi nhánh');

@@ -88,7 +88,7 @@ test('cartons come in against the plan, are corrected and confirmed, and lie in 
   await expect(row(page, /TP-E7[\s\S]*PO-7102/)).toBeVisible();
 });
 
-test('an import that a colleague has corrected since is seen before it is confirmed', async ({
+test('shows a colleague’s correction of an import before the user confirms it', async ({
   page,
   otherPhone: other,
 }) => {

@@ -168,7 +168,7 @@ test('a part of an item is split off and moves to another carton; a plate opens 
   await read(page, 'Không tìm thấy phụ liệu có mã này');
 });
 
-test('a label that a colleague has stuck on meanwhile isn’t replaced', async ({
+test('doesn’t replace a label that a colleague has attached in the meantime', async ({
   page,
   otherPhone: other,
   camera,

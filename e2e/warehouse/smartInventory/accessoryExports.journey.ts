@@ -98,7 +98,7 @@ test('accessories are issued to a sewing line by scan, never more than there are
   await expect(packing.getByText('Đã nhập 120 / 500')).toBeVisible();
 });
 
-test('what is issued to another warehouse arrives there, and what becomes another item is scanned by its line', async ({
+test('issues accessories to another warehouse, which receives them, and to another item by scanning', async ({
   page,
   camera,
 }) => {

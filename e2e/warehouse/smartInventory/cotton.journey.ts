@@ -155,7 +155,10 @@ test('a roll of cotton is received by its label, put into a bin, issued against 
   await expect(page.getByRole('img', { name: `Mã QR ${label}` })).toBeVisible();
 });
 
-test('a roll is corrected and removed, and what failed is told and stays', async ({ page, backEnd }) => {
+test('corrects and removes a roll, and keeps it with an error message if that fails', async ({
+  page,
+  backEnd,
+}) => {
   await openWarehouse(page);
   backEnd.fault('GET /zund/api/kho-bong/phieu-nhap', { status: 500, message: 'Máy chủ bận', times: 1 });
   await press(page, 'Nhập kho bông');
@@ -203,7 +206,7 @@ test('a roll is corrected and removed, and what failed is told and stays', async
   await expect(page.getByText('Xám 1-2 (Yard)')).toBeHidden();
 });
 
-test('scanned rolls that a colleague has issued are marked, and those on the bill leave the list', async ({
+test('marks scanned rolls that a colleague has issued, and removes those on the bill from the list', async ({
   page,
   otherPhone,
   camera,

@@ -46,9 +46,7 @@ test('a storekeeper finds a roll on the diagram and moves it to another location
   await expect(page.getByText('CV000002')).toBeVisible();
 });
 
-test('the chosen warehouse stays, another tab begins anew, and the overview keeps its own', async ({
-  page,
-}) => {
+test('keeps the chosen warehouse when the user switches tabs, but clears the search', async ({ page }) => {
   await openWarehouse(page);
   await tab(page, 'Stock').click();
   await choose(page, WAREHOUSE);

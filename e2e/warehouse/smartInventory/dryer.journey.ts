@@ -119,7 +119,7 @@ test('goods put in are checked in time by a colleague, dried again and let go', 
   await expect(page.getByText('Vị trí này đang trống')).toBeVisible();
 });
 
-test('whoever checks a batch early is reminded of it no more', async ({ page, backEnd }) => {
+test('cancels the reminder for a batch that was checked early', async ({ page, backEnd }) => {
   const reminders = () => page.evaluate(() => JSON.parse(localStorage.getItem('reminders') ?? '[]').length);
   await startAtNine(page);
   await signIn(page, people.storekeeper);
@@ -149,7 +149,10 @@ test('whoever checks a batch early is reminded of it no more', async ({ page, ba
   expect(await reminders()).toBe(0);
 });
 
-test('pieces are moved on the plan, and what was put in by mistake is deleted', async ({ page, backEnd }) => {
+test('moves pieces on the room plan, and deletes a batch that was added by mistake', async ({
+  page,
+  backEnd,
+}) => {
   await signIn(page, people.storekeeper);
   await openScreen(page, 'DryerDiagram');
   await chooseRoom(page);
@@ -206,7 +209,7 @@ test('shows what is left if a colleague has already taken some of the pieces', a
   await read(page, 'Xuất thành công!');
 });
 
-test('a batch that a colleague dries again, and a mark he has measured, is seen before anything is sent', async ({
+test('shows a colleague’s new drying time or measurement before anything is sent', async ({
   page,
   otherPhone,
 }) => {
@@ -285,7 +288,7 @@ test('a room is measured at its mark, and the follow-up of the day and month sho
   await expect(button(page, 'Thêm vào lô sấy')).toBeVisible();
 });
 
-test('a notification names the goods also where they were moved since', async ({ page }) => {
+test('names the goods in a notification even after they were moved', async ({ page }) => {
   await signIn(page, people.storekeeper);
   await openScreen(page, 'DryerCheckItem', { id_LoSay: 1, id_ViTri: 112, maChiNhanh: phong.maChiNhanh });
   await expect(page.getByText('A1-1', { exact: true })).toBeVisible();

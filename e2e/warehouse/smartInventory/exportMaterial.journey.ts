@@ -8,7 +8,7 @@ test.beforeEach(async ({ page }) => {
   await expect(page.getByText('Nordhaven Apparel')).toBeVisible();
 });
 
-test('a roll of a material that the order lacks is refused, the next one issued', async ({
+test('rejects a roll of a material that isn’t on the order, and issues the next one', async ({
   page,
   camera,
   backEnd,

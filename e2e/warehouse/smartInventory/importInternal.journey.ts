@@ -1,6 +1,6 @@
 import { back, button, chooseWarehouse, expect, people, press, read, row, signIn, test } from '../../app';
 
-test('rolls that another warehouse has sent come in all at once and are placed', async ({ page }) => {
+test('receives all rolls from another warehouse at once and puts them on locations', async ({ page }) => {
   await signIn(page, people.storekeeper);
   for (const name of ['Kho', 'Nguyên liệu', 'Nhập chuyển nội bộ']) await press(page, name);
   await row(page, 'PNB-0005').click();

@@ -1,7 +1,7 @@
 import { back, button, chooseWarehouse, press, read, row, signIn } from '../../app';
 import { expect, people, test } from '../../fakeCamera';
 
-test('what production has left of a roll comes back, and can be taken off the note', async ({
+test('returns the rest of a roll from production, and lets the user remove it from the note', async ({
   page,
   camera,
   backEnd,

@@ -38,7 +38,7 @@ test('a scanned code opens what it belongs to, and back leads to the menu', asyn
   await expect(menuRow).toBeVisible();
 });
 
-test('a scanned roll that was left over does not go to the next location', async ({ page, camera }) => {
+test('starts an empty list after the user has discarded scanned rolls', async ({ page, camera }) => {
   await signIn(page, people.storekeeper);
   for (const name of ['Kho', 'Nguyên liệu', 'Cập nhật vị trí', 'Quét mã cây vải']) await press(page, name);
   camera.show('CV000002');
@@ -50,7 +50,7 @@ test('a scanned roll that was left over does not go to the next location', async
   await expect(page.getByText('Quét mã cây vải để thêm vào danh sách')).toBeVisible();
 });
 
-test('a roll gets a new label, but not one that another has', async ({ page, camera }) => {
+test('binds a roll to a new label, but not to one that belongs to another roll', async ({ page, camera }) => {
   camera.show('CV000002');
   await signIn(page, people.storekeeper);
   for (const name of ['Kho', 'Nguyên liệu', 'Quét mã QR']) await press(page, name);

@@ -36,7 +36,7 @@ test.each([
   expect(buttonsOf(planDecisions, open)).toBe(offered);
 });
 
-test('where nobody tells how far a plan has come, the back end refuses what can’t be decided', () =>
+test('offers a decision if a plan’s state is unknown, as the back end rejects it if necessary', () =>
   expect(buttonsOf(planDecisions, { maHang_ID: 1 } as OpenPlan)).toBe('Huỷ duyệt, Phê duyệt'));
 
 test('both variants are compared by their share of the selling price', () => {

@@ -37,7 +37,7 @@ test.each([
   expect(buttonsOf(deviceDecisions(exportBillKind, levels), { ...bill, iddmTrangThai })).toBe(offered),
 );
 
-test('what is sent is the document with the level that signs', () => {
+test('sends the document with the level that signs it', () => {
   const sent = <T>(decisions: Decision<T>[], document: T) =>
     sentBy(decisions, document).map(([shown, signature]) => ({ ...shown, ...signature }));
   const [cancelled, , approved, ended] = sent(deviceDecisions(transferKind, levels), transfer);

@@ -40,7 +40,7 @@ test.each<
   },
 );
 
-test('where plans are made with their criteria, their state alone tells what can be done', () => {
+test('offers actions by the state alone if plans are created with their criteria', () => {
   const labelsIn = (trangThaiKeHoach: number) =>
     buttonsFor({ ...auditPlan, trangThaiKeHoach }, 'plan', { update: true, approve: false, whole: true }).map(
       ({ label }) => label,
@@ -159,7 +159,7 @@ test('rejects more points than the criterion has, and doesn’t treat missing po
   expect(['7.5', '0', 0, undefined].map(pointsToSend)).toEqual([7.5, 0, 0, null]);
 });
 
-test('where nobody approves, a submitted plan can be scored', () => {
+test('lets a submitted plan be scored if it needs no approval', () => {
   const rights = { update: true, approve: false, unapproved: true };
   const plan = { ...auditPlan, idThucTe: 5, idBoTieuChi: 1, trangThaiKeHoach: 1 };
   const labels = (mode: AuditMode) => buttonsFor(plan, mode, rights).map(({ label }) => label);
@@ -167,7 +167,7 @@ test('where nobody approves, a submitted plan can be scored', () => {
   expect(buttonsFor(plan, 'evaluate', { ...rights, unapproved: false })).toEqual([]);
 });
 
-test('that the company calls a fault mended stays when the branch says so too', () => {
+test('keeps the company’s confirmation of a fix when the branch reports it as fixed too', () => {
   const fixes = (change: Partial<typeof auditFix>) =>
     fixedRows({ criteria: [{ ...auditFix, tieuChi_ID: 3, ...change }], images: [] });
   const merged = rebaseCriteria(

@@ -15,7 +15,7 @@ const week = [found(1, '08:00', 'Kéo rơi'), found(2, '09:00', 'Đèn mờ'), f
 const texts = (groups: ReturnType<typeof byLatest>) =>
   groups.map(({ nguoiTao, data }) => [nguoiTao.maNS_ID, ...data.map(({ noiDung }) => noiDung)]);
 
-test('who has found something last comes first, with all he has found', () => {
+test('lists the person with the latest finding first, with all their findings', () => {
   expect(texts(byLatest(week))).toEqual([
     [1, 'Kéo rơi', 'Sàn ướt'],
     [2, 'Đèn mờ'],

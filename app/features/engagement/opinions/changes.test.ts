@@ -14,7 +14,7 @@ import type { WholeOpinion } from './types';
 withBackEnd();
 beforeAll(startFeatures);
 
-test('what is changed of an opinion leaves what others have answered meanwhile', async () => {
+test('keeps answers that others have given when an opinion is changed', async () => {
   await dispatchAndWait(submitLogin({ username: 'QEL000432', password: 'demo123' }, () => {}));
   let opinion: WholeOpinion | undefined;
   const read = () => dispatchAndWait(getSupportCongDoanDetail(5, reply => (opinion = reply)));
@@ -41,7 +41,7 @@ test('what is changed of an opinion leaves what others have answered meanwhile',
   expect(opinion).toMatchObject({ ketQua: 'Đã bù vào lương', trangThai: 2 });
 });
 
-test('an opinion that can’t be read isn’t changed', async () => {
+test('doesn’t change an opinion that failed to load', async () => {
   await fault('GET /zund/api/support-cong-doan/opinions/:id', { status: 503, times: 1 });
   expect(await dispatchAndWait(putSupportCongDoanDetail(4, { ketQua: 'Xong' }, [{ ketQua: '' }]))).toBe(
     false,

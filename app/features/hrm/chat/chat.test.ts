@@ -87,7 +87,7 @@ test('keeps messages and read marks that are newer than a late response with the
   ]);
 });
 
-test('what comes by the socket becomes a message of its room', () => {
+test('adds a message from the socket to its room', () => {
   const told = { idMessage: 5, message: 'Xong', roomID: '7', userName: 'QEL000102', name: 'Lê Văn Bình' };
   const sent = coerceTo(socketMessage, { ...told, image: '' });
   const text = readMessage(sent);

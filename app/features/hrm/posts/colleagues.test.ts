@@ -15,7 +15,7 @@ import { draftOf, toSend } from './rules';
 withBackEnd();
 beforeAll(startFeatures);
 
-test('what a colleague has written into a page’s post meanwhile is replaced only if the user says so', async () => {
+test('asks before replacing a colleague’s changes to a page’s post', async () => {
   await dispatchAndWait(submitLogin({ username: 'QEL000102', password: 'demo123' }));
   const newest = async () =>
     (await getPosts({ maNSCheck: 'VIDADUV01', status: HRM_PAGE, iPage: 1 })).data.results[0];

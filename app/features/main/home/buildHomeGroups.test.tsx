@@ -5,7 +5,7 @@ import type { MenuFunction } from './types';
 
 beforeAll(startFeatures);
 
-test('functions are completed by where they lead, whatever ids the back end gives them', () => {
+test('matches the back end’s functions by their screen, whatever their IDs', () => {
   const known = buildHomeGroups(20);
   const salary = known.find(({ screen }) => screen === 'Salary')!;
   const granted = [

@@ -85,7 +85,7 @@ describe("the copy in the phone's calendar", () => {
     expect(await titles()).toEqual(['Sinh nhật', 'Ngày cuối']);
   });
 
-  test('is left alone by lists that may leave out what the user has planned', async () => {
+  test('isn’t overwritten by lists that may lack the user’s own entries', async () => {
     const none = entry('Chưa có lịch', '2026-12-16T00:00', { id: 0, idLich: 0 });
     hold([entry('Họp', '2026-12-16T08:00')]);
     await open();

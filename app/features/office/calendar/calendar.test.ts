@@ -121,7 +121,7 @@ test('includes the last day of the period and of a series in the week list, and 
   expect(shownIn(period, sunday)).toMatchObject([{ id: null, localID: 5 }]);
 });
 
-test('what is repeated shows in the weeks that are listed, however long ago it began', () => {
+test('shows a repeated entry in the listed weeks, however long ago it began', () => {
   const since = (start: string, end: string, lapLai: number) =>
     shown(shownIn({ from: '14/12/2026', to: '16/12/2026' }, entry(start, end, { lapLai })));
   expect(since('2023-01-02T22:00', '2023-01-03T06:00', 1)).toEqual([

@@ -49,7 +49,7 @@ describe('signed in', () => {
     expect(office()).toMatchObject({ errorCode: 'VPS_09', data: { page: 2 } });
   });
 
-  test('a document is shown without its files where they fail to load', async () => {
+  test('shows a document without its files if they fail to load', async () => {
     await fault('GET /vps/api/:kind/files', { status: 500 });
     let reply: VPSDetailReply | undefined;
     const key = { Id_VanBan: 20, ID_Nguon: 1 };

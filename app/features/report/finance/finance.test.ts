@@ -40,7 +40,7 @@ test('a year of profit has a line for every branch, also for those that opened o
   ]);
 });
 
-test('the productivity of all comes from sums; the best and the worst of a working day are marked', () => {
+test('calculates the overall productivity from sums, and marks the best and worst of a working day', () => {
   const chinhanh = ['A', 'B', 'C'].map((maCN, STT) => ({ maCN, tenCN: maCN, STT }));
   const cell = (ngay: string, maCN: string, nangSuat: number, soCong: number) => ({
     ngay,

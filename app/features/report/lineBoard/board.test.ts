@@ -78,7 +78,7 @@ describe('hours', () => {
     ]);
   });
 
-  test('a line has made what its last cluster has', () => {
+  test('counts a line’s output at its last cluster', () => {
     const dataMocGio = [row(1, { thucHien: 70 }), row(2), { ...row(3), danChuyenID: 8 }];
     expect(lineTotal(rowsOf({ mocGio: marks, dataMocGio }, 7))).toEqual({
       keHoach: 80,

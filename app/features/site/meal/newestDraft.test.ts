@@ -47,7 +47,7 @@ test('keeps what another cook has added, changed or deleted meanwhile', async ()
   expect(heard()).toEqual([]);
 });
 
-test('who has changed a menu that another cook has deleted is told, and who has changed the same price is asked', async () => {
+test('tells a cook that a colleague has deleted the menu they changed, and asks if both changed a price', async () => {
   const [rice, soup] = [menu(5, 'Cơm'), menu(6, 'Phở')];
   const own = day({ ...rice, donGia: 25_000 }, { ...soup, ghiChu: 'Cay' });
   const now = day({ ...rice, donGia: 22_000 });

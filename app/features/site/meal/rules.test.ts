@@ -17,7 +17,7 @@ import { employee, mealDay, type MealDayDetail, menu } from './types';
 const cook = (donViID: number, maDonVi_May: string) => ({ donViID, maDonVi_May, tenDonVi: `Bếp ${donViID}` });
 const cooks = [cook(7, '01'), cook(8, '02'), cook(7, '03')];
 
-test('everybody eats from the kitchen that cooks for his unit, and a cook without one from his own', () => {
+test('finds the kitchen that cooks for the user’s unit, or a cook’s own kitchen if there is none', () => {
   expect(kitchensOf(cooks)).toEqual(cooks.slice(0, 2));
   expect(ownKitchen(cooks, { maDonVi: '03', donviID: 8, isNhaBep: true })).toBe(7);
   expect(ownKitchen(cooks, { maDonVi: '09', donviID: 8, isNhaBep: true })).toBe(8);
@@ -44,7 +44,7 @@ const saved = (ngay: string, thucDonID?: number) => ({
   donGiaThucDon: undefined,
 });
 
-test('who hasn’t answered has chosen nothing, and a new answer takes the place of the day’s former one', () => {
+test('treats a missing answer as no choice, and replaces the day’s previous answer with a new one', () => {
   const none = { dangKy: false, thucDonID: undefined };
   expect(heldChoice(day(none), [saved('25/12/2026')], '24/12/2026')).toBeUndefined();
   expect(heldChoice(day(none), [saved('24/12/2026')], '24/12/2026')).toMatchObject(none);

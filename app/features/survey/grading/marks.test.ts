@@ -7,7 +7,7 @@ const lines = gradedLines([
   { ...line, idEmpGrading_NhanSu: 13, maNS: 'QEL3', hoTen: 'Cư', point: undefined },
 ]);
 
-test('who has no mark yet is named by his place, and a 0 is a mark', () => {
+test('names presenters without a mark with their number, and accepts 0 as a mark', () => {
   expect(forgottenText(lines)).toBe('CHƯA TRẢ LỜI : \n\nNHÂN SỰ 1: QEL1 - An\n\nNHÂN SỰ 3: QEL3 - Cư');
   const all = lines.map(held => ({ ...held, point: '7.5' }));
   expect(forgottenText(all)).toBeUndefined();

@@ -61,7 +61,7 @@ test('a changed list keeps who joined meanwhile, and asks where a colleague has 
   expect(asked()).toEqual(['A: Của bạn']);
 });
 
-test('a text that he has sent himself without an answer isn’t taken for a colleague’s', async () => {
+test('doesn’t take the user’s own text from a request without a response for a colleague’s', async () => {
   const tried = withText(three, 'A', 'Gá cũ');
   const own = withText(tried, 'A', 'Gá mới');
   for (const newest of [three, tried])
@@ -69,7 +69,7 @@ test('a text that he has sent himself without an answer isn’t taken for a coll
   expect(asked()).toEqual([]);
 });
 
-test('whom he has taken out without an answer, and put in again, presents', async () => {
+test('keeps a presenter who was removed in a request without a response and then added again', async () => {
   const tried = without(three, 'A');
   for (const newest of [three, tried])
     expect(textsOf(await onNewest(three, [three, tried], newest))).toEqual(textsOf(three));

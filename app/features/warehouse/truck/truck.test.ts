@@ -30,10 +30,10 @@ test('a truck needs its plate, and what it carries in one way or the other', () 
   expect(validateTruck({ ...emptyTruck, bienSo: '51C', goods: goods(0) })).toEqual({});
 });
 
-test('only the first dot of a plate goes', () =>
+test('removes only the first dot of a licence plate', () =>
   expect(['29c.123.45', ''].map(plateOf)).toEqual(['29C123.45', '']));
 
-test('the first photo of a truck, which its row tells by then, is shown once', () => {
+test('shows the first photo of a truck once, even if its row already contains it', () => {
   keepPhoto({ id: 7, linkHinhAnh: '' }, { uri: 'file:1' });
   const listed = { id: 7, linkHinhAnh: 'trucks/1' };
   keepPhoto(listed, { uri: 'file:2' });

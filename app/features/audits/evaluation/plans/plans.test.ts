@@ -48,7 +48,7 @@ test('whoever holds no code of a group may do nothing there, and nobody approves
   ]);
 });
 
-test('faults are narrowed by who has found them, and for whom', () => {
+test('filters faults by who found them and who has to fix them', () => {
   const caps = [
     { idDonViDG: 59, loaiDanhGia: 0 },
     { idDonViDG: 58, loaiDanhGia: 1 },

@@ -16,7 +16,7 @@ const form: CheckForm = {
   luc: dayjs('2025-03-05T09:30:00+07:00'),
 };
 
-test('a new check is refused for the first thing that is missing', () => {
+test('rejects a new check with the first missing field', () => {
   const steps = [
     validateCheck({ ten: '', luc: form.luc }),
     validateCheck({ ...form, ten: ' ' }),

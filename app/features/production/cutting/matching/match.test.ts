@@ -60,7 +60,7 @@ test('only a line with basket and count goes out, as numbers', () => {
   });
 });
 
-test('who moves a basket leaves its corrected count as it is, and a new one goes out as it stands', () => {
+test('keeps a colleague’s corrected count when a basket is moved, and sends a new basket as entered', () => {
   const basket = line({ id_GioPhoiKien: 3, soSanPham_PhoiKien: 56 });
   const added = line({ soSanPham_PhoiKien: '40' });
   const moved = { ...basket, viTriPhoiKien: 'Kệ 9' };

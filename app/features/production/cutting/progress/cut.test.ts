@@ -84,13 +84,13 @@ describe('order, material and supplier', () => {
     expect(recordOf({ ...scanned, ...change }, planItem, undefined)).toMatchObject(sent),
   );
 
-  test('of a stored roll are sent again', () => {
+  test('are sent again for a saved roll', () => {
     const stored = { ...tienDoCatItem, cayVai: 'C1', cayVai_PO_VatTu: 'PO-1', cayVai_ID_VatTu: 5 };
     expect(recordOf(storedEntry(stored), planItem, 4711)).toMatchObject({ ...kept, idTienDoCat: 4711 });
   });
 });
 
-test('of a cut roll that two correct, the lengths of one stand beside the note of the other', async () => {
+test('merges one user’s length and another’s note for the same cut roll', async () => {
   const stored = { ...tienDoCatItem, cayVai: 'C1', cayVai_SoMet: 50, soLa_ThucTe: 9, chieuDai_SoDoMau: 5 };
   const from = storedEntry({ ...stored, vatTu_CayCon: 5 });
   const own = { ...from, ...typed(from, 'soLaThucTe', '10') };

@@ -208,7 +208,7 @@ test('counts of a draft that nobody tells are entered again, 0 too', () => {
   expect(untoldOf(cutCheck, check(3), countsSent(spreadCheck, { chieuCaoLopVai: '12' }))).toEqual(untold);
 });
 
-test('what a spread check lacks is told in one', () => {
+test('reports everything that is missing from a spread check in one message', () => {
   const [judged] = rowsOf(spreadCheck, 1, check(1));
   const open = { ...judged, ketQua: undefined };
   const low = { ...counts('', '', ''), chieuCaoLopVai: '0' };

@@ -31,7 +31,7 @@ test('lines without a quantity need no kind of carton, and stay', () => {
   expect(sent).toEqual({ listMauCo: [pieces(10)], listCarton: [cartons(2, 7)], refusal: undefined });
 });
 
-test('what is wrong is told one after the other', () => {
+test('reports one error at a time', () => {
   const refusal = (given: Omit<Parameters<typeof linesToTransfer>[0], 'maChiNhanh'>) =>
     linesToTransfer({ maChiNhanh: '01', ...given }).refusal;
   allow(false);

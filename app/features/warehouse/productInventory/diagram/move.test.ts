@@ -15,12 +15,12 @@ const move = (
   ...lines: TrucQuanCartonItem[]
 ) => linesToMove({ id_ViTriKho: 5, id_ThongTinPO, target, lines }, cartonsRule);
 
-test('only what was entered is moved', () => {
+test('moves only the quantities that were entered', () => {
   const lines = [cartons(3), cartons(0)];
   expect(move(1, place(6), ...lines)).toEqual({ lines: [lines[0]], refusal: undefined });
 });
 
-test('what is wrong is told one after the other', () => {
+test('reports one error at a time', () => {
   allow(false);
   expect(move(undefined, undefined).refusal).toBe('Tài khoản chưa được phân quyền');
   allow(true);

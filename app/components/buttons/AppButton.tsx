@@ -100,6 +100,7 @@ const styles = StyleSheet.create({
     minHeight: HEIGHT,
     overflow: 'hidden',
     paddingHorizontal: scaleSize(8),
+    paddingVertical: scaleSize(5),
   },
   disabled: { opacity: 0.5 },
   label: { ...font(16), flexShrink: 1, textAlign: 'center' },

@@ -141,7 +141,7 @@ const styles = StyleSheet.create({
   // Breaks into two even lines, centred on the sheet despite the closing cross.
   title: { paddingLeft: scaleSize(45) + 24, paddingRight: scaleSize(45), textAlign: 'center' },
   form: { alignItems: 'center', gap: scaleSize(12), paddingVertical: scaleSize(8) },
-  button: { borderRadius: scaleSize(4), height: scaleSize(44), width: '90%' },
+  button: { borderRadius: scaleSize(4), minHeight: scaleSize(44), width: '90%' },
   field: { marginTop: scaleSize(12), width: '90%' },
   input: { paddingHorizontal: scaleSize(16), paddingTop: scaleSize(13) },
   card: {

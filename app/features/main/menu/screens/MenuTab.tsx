@@ -127,6 +127,6 @@ const styles = StyleSheet.create({
   maNS: font(16, 'medium'),
   card: { backgroundColor: AppColors.grey2, borderRadius: scaleSize(16), paddingHorizontal: scaleSize(16) },
   line: { borderTopColor: AppColors.lineDivider, borderTopWidth: StyleSheet.hairlineWidth },
-  signOut: { height: scaleSize(44) },
+  signOut: { minHeight: scaleSize(44) },
   version: { ...AppTexts.note, textAlign: 'center' },
 });

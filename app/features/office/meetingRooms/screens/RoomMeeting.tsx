@@ -140,5 +140,5 @@ const styles = StyleSheet.create({
   noticeTitle: AppTexts.strong,
   noticeText: AppTexts.small,
   buttons: { flexDirection: 'row', gap: scaleSize(10), justifyContent: 'flex-end' },
-  button: { height: scaleSize(40), width: scaleSize(90) },
+  button: { minHeight: scaleSize(40), minWidth: scaleSize(90) },
 });

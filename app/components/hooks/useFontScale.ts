@@ -6,3 +6,6 @@ import { useWindowDimensions } from 'react-native';
  */
 export const useFontScale = (largest: number) =>
   Math.min(Math.max(useWindowDimensions().fontScale, 1), largest);
+
+/** For layouts that give a name more room, or a line of its own, once the user has set a larger font size. */
+export const useHasLargeText = () => useWindowDimensions().fontScale > 1;

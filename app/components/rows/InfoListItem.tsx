@@ -4,6 +4,7 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle 
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 
 import { RemoveButton } from '../buttons/RemoveButton';
+import { useHasLargeText } from '../hooks/useFontScale';
 import { WholeText } from '../texts/WholeText';
 import { Row } from './Row';
 import { type State, StateChip } from './StateChip';
@@ -31,7 +32,7 @@ interface InfoListItemProps {
 }
 
 /** The usual row of a list. */
-export const InfoListItem = ({
+export function InfoListItem({
   leftIcon,
   styleLeft,
   title,
@@ -47,33 +48,36 @@ export const InfoListItem = ({
   onPress,
   remove,
   style,
-}: InfoListItemProps) => (
-  <Row style={[styles.item, style]} activeOpacity={0.6} onPress={onPress} onLongPress={remove?.onPress}>
-    {leftIcon && <View style={[styles.itemIcon, styleLeft]}>{leftIcon}</View>}
-    <View style={styles.itemMiddle}>
-      <Text style={styles.title}>{title}</Text>
-      {renderDescription ? (
-        renderDescription()
-      ) : description ? (
-        <Text style={[styles.description, descriptionStyle]}>{description}</Text>
-      ) : null}
-    </View>
-    <View style={styles.itemRight}>
-      {renderRight ? (
-        renderRight()
-      ) : (
-        <>
-          <WholeText style={[styles.topRight, topRightStyle]}>{topRight}</WholeText>
-          {state && <StateChip {...state} />}
-          <WholeText style={[styles.description, styles.toTheRight, bottomRightStyle]}>
-            {bottomRight}
-          </WholeText>
-        </>
-      )}
-    </View>
-    {remove && <RemoveButton label={remove.label} onPress={remove.onPress} style={styles.remove} />}
-  </Row>
-);
+}: InfoListItemProps) {
+  const hasLargeText = useHasLargeText();
+  return (
+    <Row style={[styles.item, style]} activeOpacity={0.6} onPress={onPress} onLongPress={remove?.onPress}>
+      {leftIcon && <View style={[styles.itemIcon, styleLeft]}>{leftIcon}</View>}
+      <View style={styles.itemMiddle}>
+        <Text style={styles.title}>{title}</Text>
+        {renderDescription ? (
+          renderDescription()
+        ) : description ? (
+          <Text style={[styles.description, descriptionStyle]}>{description}</Text>
+        ) : null}
+      </View>
+      <View style={[styles.itemRight, hasLargeText && styles.narrow]}>
+        {renderRight ? (
+          renderRight()
+        ) : (
+          <>
+            <WholeText style={[styles.topRight, topRightStyle]}>{topRight}</WholeText>
+            {state && <StateChip {...state} />}
+            <WholeText style={[styles.description, styles.toTheRight, bottomRightStyle]}>
+              {bottomRight}
+            </WholeText>
+          </>
+        )}
+      </View>
+      {remove && <RemoveButton label={remove.label} onPress={remove.onPress} style={styles.remove} />}
+    </Row>
+  );
+}
 
 const styles = StyleSheet.create({
   item: {
@@ -85,6 +89,8 @@ const styles = StyleSheet.create({
   itemIcon: { alignSelf: 'center', marginRight: scaleSize(5) },
   itemMiddle: { flex: 1 },
   itemRight: { alignItems: 'flex-end', marginLeft: scaleSize(10), maxWidth: '50%' },
+  // Otherwise a long date would leave so little room that the numbers beside it break in two.
+  narrow: { maxWidth: '44%' },
   remove: { alignSelf: 'center', marginRight: -scaleSize(6) },
   title: AppTexts.rowTitle,
   description: AppTexts.aside,

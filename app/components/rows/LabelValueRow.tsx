@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle 
 
 import { AppColors, font, scaleSize } from '@/theme';
 
-import { useFontScale } from '../hooks/useFontScale';
+import { useHasLargeText } from '../hooks/useFontScale';
 import { Icon } from '../icons/Icon';
 import { WholeText } from '../texts/WholeText';
 import { Row } from './Row';
@@ -32,7 +32,7 @@ interface LabelValueProps {
 const onOneLine = { numberOfLines: 1, adjustsFontSizeToFit: true, minimumFontScale: 0.7 };
 
 /** A line of a detail page. */
-export const LabelValueRow = ({
+export function LabelValueRow({
   label,
   value,
   valueStyle,
@@ -47,30 +47,33 @@ export const LabelValueRow = ({
   topDivider,
   bottomDivider,
   style,
-}: LabelValueProps) => (
-  <Row
-    style={[styles.labelValue, topBorder && styles.lineAbove, bottomBorder && styles.lineBelow, style]}
-    activeOpacity={0.8}
-    onPress={onPress}
-  >
-    {ioniconName && <Icon name={ioniconName} size={18} color={colorIcon} style={styles.labelIcon} />}
-    <View style={[styles.texts, topDivider && styles.lineAbove, bottomDivider && styles.lineBelow]}>
-      <Text style={styles.label} {...(useFontScale(2) === 1 && onOneLine)}>
-        {label}
-      </Text>
-      {renderDesctiption ? (
-        renderDesctiption()
-      ) : (
-        <WholeText style={[styles.value, valueStyle]}>{value ?? 'Chưa có'}</WholeText>
-      )}
-    </View>
-    {!noIconRight && (
-      <View style={styles.chevron}>
-        {!hideIconRight && <Icon name="chevron-forward-sharp" size={18} color={AppColors.deepGrey} />}
+}: LabelValueProps) {
+  const hasLargeText = useHasLargeText();
+  return (
+    <Row
+      style={[styles.labelValue, topBorder && styles.lineAbove, bottomBorder && styles.lineBelow, style]}
+      activeOpacity={0.8}
+      onPress={onPress}
+    >
+      {ioniconName && <Icon name={ioniconName} size={18} color={colorIcon} style={styles.labelIcon} />}
+      <View style={[styles.texts, topDivider && styles.lineAbove, bottomDivider && styles.lineBelow]}>
+        <Text style={styles.label} {...(!hasLargeText && onOneLine)}>
+          {label}
+        </Text>
+        {renderDesctiption ? (
+          renderDesctiption()
+        ) : (
+          <WholeText style={[styles.value, valueStyle]}>{value ?? 'Chưa có'}</WholeText>
+        )}
       </View>
-    )}
-  </Row>
-);
+      {!noIconRight && (
+        <View style={styles.chevron}>
+          {!hideIconRight && <Icon name="chevron-forward-sharp" size={18} color={AppColors.deepGrey} />}
+        </View>
+      )}
+    </Row>
+  );
+}
 
 const styles = StyleSheet.create({
   labelValue: {

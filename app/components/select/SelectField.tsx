@@ -5,6 +5,7 @@ import { InForm } from '@/platform/keyboard/inForm';
 import { AppColors, AppMetrics, font, scaleSize } from '@/theme';
 import { phrase } from '@/utils/phrase';
 
+import { useHasLargeText } from '../hooks/useFontScale';
 import { Icon } from '../icons/Icon';
 
 interface Props {
@@ -17,21 +18,24 @@ interface Props {
 }
 
 /** Shows a choice and opens what changes it. */
-export const SelectField = ({ label, value, onPress, stacked, style }: Props) => (
-  <TouchableOpacity
-    style={[styles.box, !use(InForm) && styles.alone, style]}
-    activeOpacity={0.5}
-    onPress={() => onPress?.()}
-    role="button"
-    aria-label={label ? phrase`${label}: ${value}` : value}
-  >
-    <View style={[styles.texts, stacked && styles.stacked]}>
-      {label !== '' && <Text style={styles.label}>{label}: </Text>}
-      <Text style={[styles.value, !stacked && styles.rest]}>{value}</Text>
-    </View>
-    <Icon name="chevron-down" size={17} color={AppColors.greyMVA} />
-  </TouchableOpacity>
-);
+export function SelectField({ label, value, onPress, stacked, style }: Props) {
+  const hasLargeText = useHasLargeText();
+  return (
+    <TouchableOpacity
+      style={[styles.box, !use(InForm) && styles.alone, style]}
+      activeOpacity={0.5}
+      onPress={() => onPress?.()}
+      role="button"
+      aria-label={label ? phrase`${label}: ${value}` : value}
+    >
+      <View style={[styles.texts, stacked ? styles.stacked : hasLargeText && styles.wraps]}>
+        {label !== '' && <Text style={styles.label}>{label}: </Text>}
+        <Text style={[styles.value, !stacked && styles.rest]}>{value}</Text>
+      </View>
+      <Icon name="chevron-down" size={17} color={AppColors.greyMVA} />
+    </TouchableOpacity>
+  );
+}
 
 const styles = StyleSheet.create({
   box: {
@@ -40,6 +44,7 @@ const styles = StyleSheet.create({
     borderColor: AppColors.secondary2,
     borderRadius: scaleSize(5),
     borderWidth: 1,
+    columnGap: scaleSize(4),
     flexDirection: 'row',
     justifyContent: 'space-between',
     minHeight: AppMetrics.thumb,
@@ -49,6 +54,8 @@ const styles = StyleSheet.create({
   alone: { margin: scaleSize(5) },
   // Not `flex: 1`: on phones it would take all the room of what stands beside the field.
   texts: { alignItems: 'center', flexDirection: 'row', flexShrink: 1 },
+  // A value that is too long for the rest of the line stands below its label.
+  wraps: { flexWrap: 'wrap' },
   stacked: { alignItems: 'flex-start', flexDirection: 'column' },
   label: {
     ...font(13, 'italic', AppColors.black),

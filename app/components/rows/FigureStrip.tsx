@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleSize(6),
     paddingVertical: scaleSize(6),
   },
-  tile: { alignItems: 'center', flex: 1, justifyContent: 'center', paddingHorizontal: scaleSize(2) },
+  tile: { alignItems: 'center', flex: 1, paddingHorizontal: scaleSize(2) },
   wide: { flex: 2.2 },
   word: { ...AppTexts.heading, lineHeight: scaleSize(26) },
   label: { ...AppTexts.caption, textAlign: 'center' },

@@ -15,7 +15,6 @@ export function AppPasswordInput({ ref, label = '', style, inputProps = {} }: Fi
       <FieldBox value={inputProps.value}>
         <TextInput
           ref={ref}
-          allowFontScaling={false}
           underlineColorAndroid="transparent"
           style={boxedText}
           autoCorrect={false}

@@ -60,7 +60,8 @@ export function SearchBox({
         aria-label={placeHolder ?? Strings.common.buttonSearch}
         returnKeyType="search"
         underlineColorAndroid="transparent"
-        allowFontScaling={false}
+        // Larger placeholders wouldn't fit in a title bar.
+        maxFontSizeMultiplier={1.1}
         autoCorrect={false}
         {...input}
       />

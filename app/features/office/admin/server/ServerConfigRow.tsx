@@ -67,7 +67,6 @@ function Field({ name, value, numeric, onEnd }: FieldProps) {
       onChangeText={setText}
       onBlur={() => onEnd(text)}
       keyboardType={numeric ? 'numeric' : 'default'}
-      allowFontScaling={false}
       autoCapitalize="none"
       autoCorrect={false}
       underlineColorAndroid="transparent"

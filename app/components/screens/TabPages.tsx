@@ -96,6 +96,7 @@ const styles = StyleSheet.create({
     ...font(10, 'bold', AppColors.white),
     backgroundColor: AppColors.danger,
     borderRadius: scaleSize(8),
+    flexShrink: 0,
     lineHeight: scaleSize(16),
     minWidth: scaleSize(16),
     overflow: 'hidden',

@@ -30,7 +30,7 @@ export const IdeaCard = ({ title, lines, onPress, sign, state, button }: Props) 
     <View style={styles.line}>
       <View style={styles.texts}>
         {lines.map(([label, value]) => (
-          <Text key={label} style={AppTexts.body} numberOfLines={2}>
+          <Text key={label} style={AppTexts.body}>
             <Text style={styles.label}>{label}: </Text>
             {value}
           </Text>

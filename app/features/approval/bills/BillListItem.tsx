@@ -40,7 +40,7 @@ export function BillListItem({ bill }: { bill: BillSummaryItem }) {
           </>
         ) : null}
       </Text>
-      <View style={styles.line}>
+      <View style={[styles.line, styles.wraps]}>
         <Text style={styles.text}>{formatDate(bill.ngayXuat, 'DD/MM/YYYY')}</Text>
         <Text style={styles.content} numberOfLines={1}>
           {bill.noiDung}
@@ -58,6 +58,7 @@ const styles = StyleSheet.create({
     padding: scaleSize(10),
   },
   line: { alignItems: 'center', flexDirection: 'row', gap: scaleSize(10), justifyContent: 'space-between' },
+  wraps: { flexWrap: 'wrap' },
   number: { ...AppTexts.strong, flexShrink: 1 },
   status: { ...AppTexts.aside, flexShrink: 0 },
   text: {

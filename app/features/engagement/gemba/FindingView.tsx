@@ -148,6 +148,6 @@ export function FindingView({ found, change, reload }: Props) {
 const styles = StyleSheet.create({
   right: { flexDirection: 'row', gap: scaleSize(14) },
   page: { paddingBottom: scaleSize(20) },
-  state: { alignItems: 'center', flexDirection: 'row', gap: scaleSize(10) },
+  state: { alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap', gap: scaleSize(10) },
   head: { alignItems: 'flex-start', gap: scaleSize(8), padding: scaleSize(10) },
 });

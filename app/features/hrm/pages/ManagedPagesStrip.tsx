@@ -28,7 +28,7 @@ const PageCard = ({ user, onClick }: CardProps) => (
     <View style={styles.page}>
       <AvatarImage user={user} />
       <View style={styles.names}>
-        <Text style={AppTexts.heading} numberOfLines={1}>
+        <Text style={AppTexts.heading} numberOfLines={2}>
           {phrase`${user.hoDem} ${user.ten}`}
         </Text>
         <Text style={AppTexts.note}>Kênh thông tin chi nhánh</Text>

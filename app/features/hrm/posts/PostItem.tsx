@@ -43,7 +43,7 @@ export const PostItem = memo(function PostItem({ item, canEdit, on }: Props) {
           </Text>
           <View style={styles.line}>
             {!!item.tenChucVu_HienThi && (
-              <Text style={[AppTexts.note, styles.title]} numberOfLines={1}>
+              <Text style={[AppTexts.note, styles.title]} numberOfLines={2}>
                 {item.tenChucVu_HienThi} ·
               </Text>
             )}

@@ -32,12 +32,8 @@ export function IdeaContent({ id, idea, files, onRate, onRegister }: Props) {
       <View style={styles.author}>
         <AvatarImage user={idea} />
         <View style={styles.names}>
-          <Text style={AppTexts.strong} numberOfLines={1}>
-            {idea.hoTen}
-          </Text>
-          <Text style={AppTexts.aside} numberOfLines={1}>
-            {replaceChiNhanh(idea.tenDonVi)}
-          </Text>
+          <Text style={AppTexts.strong}>{idea.hoTen}</Text>
+          <Text style={AppTexts.aside}>{replaceChiNhanh(idea.tenDonVi)}</Text>
         </View>
         <Text style={AppTexts.aside}>
           {formatDate(idea.updated_at ?? idea.created_at, 'DD/MM/YYYY HH:mm') || 'N/A'}

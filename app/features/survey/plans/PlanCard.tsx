@@ -39,7 +39,7 @@ export function PlanCard({ plan, title, lines, count, isNew, managesAll, onPress
         {isNew && <StateChip name="Mới" tone="waits" />}
       </View>
       {lines.map(([label, value]) => (
-        <Text key={label} style={AppTexts.body} numberOfLines={1}>
+        <Text key={label} style={AppTexts.body} numberOfLines={2}>
           <Text style={styles.label}>{label}: </Text>
           {value ?? '–'}
         </Text>

@@ -25,7 +25,7 @@ export const TruckRow = ({ truck }: { truck: TruckItem }) => (
       <Text style={styles.plate} numberOfLines={1}>
         {plateOf(truck.bienSoXe)}
       </Text>
-      <Text style={AppTexts.body} numberOfLines={1}>
+      <Text style={AppTexts.body} numberOfLines={2}>
         {truck.noiDung}
       </Text>
       <View style={styles.foot}>

@@ -33,9 +33,7 @@ export function SalaryRow({ data, index, style, onPress }: Props) {
         aria-label={phrase`Trạng thái ${data.trangThai}`}
       />
       <View style={styles.person}>
-        <Text style={styles.bold} numberOfLines={2}>
-          {data.hoTen}
-        </Text>
+        <Text style={styles.bold}>{data.hoTen}</Text>
         <WholeText style={styles.text}>{data.maNS}</WholeText>
       </View>
       <View style={styles.amounts}>

@@ -137,7 +137,7 @@ export default function LabTestResults() {
 
 const styles = StyleSheet.create({
   order: { paddingHorizontal: AppMetrics.padding, paddingVertical: scaleSize(8), rowGap: scaleSize(4) },
-  head: { alignItems: 'baseline', columnGap: scaleSize(8), flexDirection: 'row' },
-  item: { ...AppTexts.heading, flex: 1 },
+  head: { alignItems: 'baseline', columnGap: scaleSize(8), flexDirection: 'row', flexWrap: 'wrap' },
+  item: { ...AppTexts.heading, flexGrow: 1, flexShrink: 1 },
   left: { left: scaleSize(12), right: undefined },
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
+import { useHasLargeText } from '@/components/hooks/useFontScale';
 import { Icon } from '@/components/icons/Icon';
 import { WholeText } from '@/components/texts/WholeText';
 import { AppColors, AppTexts, commonStyles, font, scaleSize } from '@/theme';
@@ -40,11 +41,14 @@ export function QuantityCircle({ value }: { value?: number }) {
   );
 }
 
-const Mark = ({ icon, text }: { icon: string; text?: string }) => (
-  <Text style={styles.mark} numberOfLines={1} adjustsFontSizeToFit>
-    <Icon name={icon} size={scaleSize(13)} color={AppColors.primary} /> {text}
-  </Text>
-);
+function Mark({ icon, text }: { icon: string; text?: string }) {
+  const hasLargeText = useHasLargeText();
+  return (
+    <Text style={[styles.mark, hasLargeText && styles.asWide]} numberOfLines={1} adjustsFontSizeToFit>
+      <Icon name={icon} size={scaleSize(13)} color={AppColors.primary} /> {text}
+    </Text>
+  );
+}
 
 /** Fabric roll in a list: its location, quantity and material. */
 const RollRow = ({ quantity, corner, state, boldItem, style, ...roll }: Props) => (
@@ -66,12 +70,12 @@ const RollRow = ({ quantity, corner, state, boldItem, style, ...roll }: Props) =
       )}
       <QuantityCircle value={quantity} />
       <View style={commonStyles.flex}>
-        <View style={commonStyles.row}>
+        <View style={styles.marks}>
           <Mark icon="document-text-outline" text={roll.roll_No} />
           <Mark icon="color-fill-outline" text={roll.lot_No} />
         </View>
-        <View style={commonStyles.row}>
-          <Text style={[styles.detail, commonStyles.flex, boldItem && styles.item]} numberOfLines={1}>
+        <View style={styles.items}>
+          <Text style={[styles.detail, styles.code, boldItem && styles.item]} numberOfLines={1}>
             {roll.maHang}
           </Text>
           {state && <Text style={[styles.detail, styles.state]}>{state}</Text>}
@@ -143,7 +147,12 @@ const styles = StyleSheet.create({
     padding: scaleSize(3),
     width: scaleSize(50),
   },
-  mark: { ...AppTexts.rowTitle, flex: 1 },
+  marks: { ...commonStyles.row, columnGap: scaleSize(4) },
+  mark: { ...AppTexts.rowTitle, flexBasis: 0, flexGrow: 1, flexShrink: 1 },
+  // As wide as its text: a roll's number needs more than half of the line, its lot less.
+  asWide: { flexBasis: 'auto' },
+  items: { ...commonStyles.row, flexWrap: 'wrap' },
+  code: { flexGrow: 1, flexShrink: 1 },
   detail: AppTexts.caption,
   item: font(11, 'medium700', AppColors.deepGrey),
   state: { fontStyle: 'italic', marginRight: scaleSize(6) },

@@ -39,17 +39,26 @@ export const ItemRow = ({ item, isSelected, onPress, renderRight }: Props) => (
         <Text style={AppTexts.aside}>{item.qrcode ?? 'Chưa dán mã QR'}</Text>
       </View>
     </Row>
-    {renderRight?.()}
+    {renderRight && <View style={styles.right}>{renderRight()}</View>}
   </View>
 );
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'center', flexDirection: 'row', gap: scaleSize(8), paddingHorizontal: scaleSize(12) },
+  row: {
+    alignItems: 'center',
+    columnGap: scaleSize(8),
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    paddingHorizontal: scaleSize(12),
+  },
   item: {
     alignItems: 'center',
-    flex: 1,
+    // With a large font size the buttons stand below, as the name would be squeezed beside them.
+    flexBasis: scaleSize(150),
     flexDirection: 'row',
+    flexGrow: 1,
     gap: scaleSize(10),
     paddingVertical: scaleSize(8),
   },
+  right: { alignItems: 'center', flexDirection: 'row', gap: scaleSize(8), marginLeft: 'auto' },
 });

@@ -9,12 +9,12 @@ import { RoomTable } from '../RoomReport';
 import type { TimeRow } from '../types';
 
 const columns: Column<TimeRow>[] = [
-  { title: 'Mã/PO', width: 32, text: ({ maHang }) => maHang },
-  { title: 'Số lượng tồn', width: 13.6, align: 'right', text: ({ tong }) => formatNumber(tong) },
-  { title: 'Thời gian TC(h)', width: 13.6, align: 'right', text: ({ thoiGian }) => formatNumber(thoiGian) },
-  { title: 'T/G (sấy)', width: 13.6, align: 'right', text: ({ thoiGianHT }) => formatNumber(thoiGianHT) },
-  { title: 'Độ ẩm TC', width: 13.6, align: 'right', text: ({ doAm }) => formatNumber(doAm) },
-  { title: 'Vị trí', width: 13.6, align: 'center', text: ({ tenViTri }) => tenViTri },
+  { title: 'Mã/PO', width: 30.4, text: ({ maHang }) => maHang },
+  { title: 'Số lượng tồn', width: 15.4, align: 'right', text: ({ tong }) => formatNumber(tong) },
+  { title: 'Thời gian TC(h)', width: 15.4, align: 'right', text: ({ thoiGian }) => formatNumber(thoiGian) },
+  { title: 'T/G (sấy)', width: 14, align: 'right', text: ({ thoiGianHT }) => formatNumber(thoiGianHT) },
+  { title: 'Độ ẩm TC', width: 11.4, align: 'right', text: ({ doAm }) => formatNumber(doAm) },
+  { title: 'Vị trí', width: 13.4, align: 'center', text: ({ tenViTri }) => tenViTri },
 ];
 
 const isOver = ({ thoiGian, thoiGianHT }: TimeRow) => (percentOf(thoiGianHT, thoiGian) ?? 0) > 100;

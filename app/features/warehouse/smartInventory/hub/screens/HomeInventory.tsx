@@ -29,7 +29,7 @@ export default function HomeInventory() {
               aria-label={label}
             >
               <Image source={imageAssets} style={styles.picture} resizeMode="contain" aria-hidden />
-              <Text style={styles.name} numberOfLines={1} adjustsFontSizeToFit>
+              <Text style={styles.name} numberOfLines={2} adjustsFontSizeToFit>
                 {label}
               </Text>
             </TouchableOpacity>
@@ -50,10 +50,11 @@ const styles = StyleSheet.create({
     borderRadius: scaleSize(10),
     borderWidth: 1,
     boxShadow: '0 2px 4px rgba(0, 0, 0, 0.2)',
+    flexGrow: 1,
     gap: scaleSize(8),
     paddingHorizontal: scaleSize(4),
     paddingVertical: scaleSize(12),
   },
   picture: { height: 60, width: 60 },
-  name: AppTexts.strong,
+  name: { ...AppTexts.strong, textAlign: 'center' },
 });

@@ -31,10 +31,10 @@ export function ErrorRow({ data }: { data?: ErrorHistoryItem }) {
   return (
     <View style={[styles.row, !data && styles.header]}>
       <View style={[styles.cell, styles.narrow]}>
-        <WholeText style={[styles.text, styles.centred]}>{found}</WholeText>
+        <WholeText style={[styles.text, styles.centred, data && styles.time]}>{found}</WholeText>
       </View>
       <View style={[styles.cell, styles.narrow]}>
-        <WholeText style={[styles.text, styles.centred]}>{repaired}</WholeText>
+        <WholeText style={[styles.text, styles.centred, data && styles.time]}>{repaired}</WholeText>
       </View>
       <View style={[styles.cell, styles.wide]}>
         <Text style={styles.text}>{part}</Text>
@@ -58,8 +58,9 @@ const styles = StyleSheet.create({
   },
   header: { backgroundColor: AppColors.section },
   cell: { borderColor: AppColors.lightGrey, borderRightWidth: 0.5, justifyContent: 'center' },
-  narrow: { alignItems: 'center', paddingHorizontal: scaleSize(3), width: scaleSize(50) },
+  narrow: { alignItems: 'center', width: scaleSize(50) },
   wide: { flex: 1, padding: scaleSize(8) },
   text: AppTexts.fine,
+  time: { paddingHorizontal: scaleSize(3) },
   centred: { alignSelf: 'stretch', textAlign: 'center' },
 });

@@ -3,7 +3,8 @@ import type { SagaGenerator } from 'typed-redux-saga';
 import { isNetworkError } from '@/services/normalizeError';
 import type { PayloadOf } from '@/store/actions';
 import { call, optional, put, select } from '@/store/effects';
-import { appendPage, emptyPage } from '@/store/pagedList';
+import { mergePage } from '@/store/fetchPage';
+import { emptyPage } from '@/store/pagedList';
 import { invokeCallback, quietWorker, sliceWorker } from '@/store/workers';
 import { isEqual_OBJECT } from '@/utils/common';
 import dayjs from '@/utils/dates';
@@ -56,8 +57,12 @@ function* saveConfig({ self, donViID }: Pick<Config, 'self' | 'donViID'>) {
   yield* optional(call(storedConfig.set, { self, showBlank, showBlankOnly, donViID, showColumn }));
 }
 
-/** Includes the person, as an entry with several participants is in the calendar of each. */
-const keyOf = ({ id, userThucHien }: CalendarEntry) => (id ? `${id} ${userThucHien?.userID}` : undefined);
+/**
+ * Includes the person, as an entry with several participants is in the calendar of each. Days of leave have no ID,
+ * but their day and title.
+ */
+const keyOf = ({ id, ngay, thoiGianBatDau, tenCongViec, userThucHien }: CalendarEntry) =>
+  JSON.stringify([userThucHien?.userID, id || [ngay, thoiGianBatDau, tenCongViec]]);
 
 function* loadPage(loadMore: boolean, query: string): SagaGenerator<void> {
   const { filter, calendar: held, calendars: shown } = yield* calendarState();
@@ -78,7 +83,7 @@ function* loadPage(loadMore: boolean, query: string): SagaGenerator<void> {
   if (now.filter !== filter) return yield* loadPage(false, query);
   // An entry was saved or deleted meanwhile, so the response may be stale.
   if (now.calendars !== shown) return yield* loadPage(loadMore, query);
-  const calendar = appendPage(held, data, loadMore, keyOf);
+  const calendar = yield* mergePage(held, data, loadMore, keyOf);
   const calendars = yield* withUnsent(weekList(calendar.results, filter), query);
   const weeks = { from: filter.from, to: filter.to };
   yield* put(updateCalendarState({ calendar, calendars, listed: weeks, offline: false }));

@@ -27,8 +27,10 @@ import { isGoneWith, isSameEntry, withEntry, withoutEntry } from './weekList';
  * weeks, and isn't limited to a search.
  */
 export function* relist(change: (groups: CalendarPersonGroup[], weeks: Period) => CalendarPersonGroup[]) {
-  const { calendars, filter } = yield* select(state => state.CalendarReducer);
-  yield* put(updateCalendarState({ calendars: change(calendars, filter) }));
+  const { calendar, calendars, filter } = yield* select(state => state.CalendarReducer);
+  // Without `pageSize`, the next reload replaces all pages, as the server's rows are stale now.
+  const stale = { ...calendar, pageSize: undefined };
+  yield* put(updateCalendarState({ calendar: stale, calendars: change(calendars, filter) }));
   const copy = yield* call(listCopy.get);
   if (copy) yield* call(listCopy.keep, { ...copy, calendars: change(copy.calendars, copy) });
 }

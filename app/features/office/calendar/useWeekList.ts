@@ -1,6 +1,7 @@
 import { type NavigationProp, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { beginWholeLoad, isFirstPageEnough, type WholeLoad } from '@/components/hooks/useLoad';
 import { useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { useReloadListener } from '@/components/hooks/useReloadListener';
 import { useFormerPages } from '@/components/lists/useFormerPages';
@@ -33,13 +34,16 @@ export function useWeekList(search: string) {
     true,
     canReadOn ? readOn : undefined,
   );
-  const load = async () => {
-    const well = await ask(getListCalendarsV2(false, search));
+  const whole = useRef<WholeLoad>(undefined);
+  const load = async (keepsRest = false) => {
+    const begun = keepsRest ? whole.current : beginWholeLoad();
+    const well = await ask({ ...getListCalendarsV2(false, search), keepsRest });
+    if (well) whole.current = begun;
     if (well !== undefined) setLoaded(well);
   };
   const loadAnew = () => {
     former.expect();
-    void load();
+    void load(isFirstPageEnough(whole.current));
   };
   const open = useEffectEvent(() => {
     if (cancelLoad) navigation.setParams({ cancelLoad: undefined });

@@ -323,6 +323,18 @@ test('somebody else who signs in after an expired sign-in is asked first', async
   expect(await holdsUnsent()).toBe(true);
 });
 
+test('keeps later pages of the week list on return, unless an entry has changed since', async () => {
+  await dispatchAndWait(actions.getListCalendarsV2());
+  await dispatchAndWait(actions.getListCalendarsV2(true));
+  const { results } = state().calendar;
+  const comeBack = () => dispatchAndWait({ ...actions.getListCalendarsV2(), keepsRest: true });
+  await comeBack();
+  expect(state().calendar).toMatchObject({ page: 2, results });
+  await create(record('Họp giao ban'));
+  await comeBack();
+  expect(state().calendar.page).toBe(1);
+});
+
 test('without network the list is the one shown last, also in the next run of the app', async () => {
   await onServer();
   const shown = titles();

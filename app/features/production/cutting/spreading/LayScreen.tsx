@@ -105,7 +105,10 @@ export function LayScreen({ plan, opened, cutters }: Props) {
             answer(offered);
             const next = originOn(offered, wanted.current, opened?.id_NPL);
             wanted.current ??= next;
-            setSaved({ vatTuGoc: next });
+            // In a saved lay, a material that the user has chosen has yet to be saved.
+            setSaved(({ vatTuGoc }) => ({
+              vatTuGoc: id ? originOn(offered, vatTuGoc, opened?.id_NPL) : next,
+            }));
             if (next && next.id_NPL !== wanted.current?.id_NPL)
               AppGlobals.showToast({
                 type: 'info',

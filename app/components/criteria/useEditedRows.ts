@@ -23,7 +23,7 @@ interface Over<Row> {
 }
 
 interface Changes<Row> {
-  /** What the user has changed and the back end hasn't taken yet. */
+  /** Changes of the user that the back end hasn't saved yet. */
   entered: ReadonlyMap<Id, Entry<Row>>;
   /**
    * Rows as they were saved, each with the loaded row it was based on. After a reload the back end's values

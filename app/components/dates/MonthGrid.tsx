@@ -7,7 +7,7 @@ import dayjs, { type Day } from '@/utils/dates';
 import { IconButton } from '../buttons/IconButton';
 
 interface Props {
-  /** What is chosen: one of the twelve months of a year, or of twelve years. */
+  /** What the user chooses: a month of a year, or one of twelve years. */
   unit: 'month' | 'year';
   value?: Day;
   /** Called with the first day of the picked month or year. */

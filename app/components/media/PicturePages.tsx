@@ -8,7 +8,7 @@ import { ZoomPicture } from './ZoomPicture';
 
 interface Props {
   pictures: readonly { uri: string; onLongPress?: () => void }[];
-  /** The place of the one it opens with. */
+  /** Index of the picture that is shown first. */
   first: number;
 }
 

@@ -122,7 +122,7 @@ const corners = [
   { right: -3, bottom: -3, borderRightWidth: 5, borderBottomWidth: 5 },
 ];
 
-/** What is cut away lies in the dark; lines at the thirds help to hold the photo straight. */
+/** Darkens the part that is cut off. The lines at the thirds help the user to straighten the photo. */
 function FrameLines({ frame: { left, top, right, bottom } }: { frame: Frame }) {
   const height = bottom - top;
   const cutAway = [

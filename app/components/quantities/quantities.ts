@@ -9,7 +9,7 @@ export interface Limit {
 
 /** How the quantities of a list of lines are typed, bounded and sent. */
 export interface QuantityRule<Line> {
-  /** Where a line holds its quantity. */
+  /** Name of the field with a line's quantity. */
   field: keyof Line;
   limitsOf: (line: Line) => Limit[];
   /** Message shown if a line to be sent exceeds a limit. Without it the limits only warn. */

@@ -28,7 +28,7 @@ interface Props extends PropsWithChildren {
   /** Name of the record, for messages that appear after the user has gone to another screen. */
   about?: string | null;
   right?: ReactNode;
-  /** What header arrow and back key do, where that isn't just going back. */
+  /** Called by the header's arrow and the back key, if leaving the screen must do more than go back. */
   onBack?: () => void;
   /** Takes the place of the title bar. */
   header?: ReactNode;

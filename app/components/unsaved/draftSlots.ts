@@ -19,7 +19,7 @@ export interface DraftContent<D extends Draft = Draft> {
   isSending?: boolean;
 }
 
-/** Where a form keeps its draft: each has one, also once it is closed. */
+/** Holds the draft of one form, even after the form is closed. */
 export interface DraftSlot {
   /**
    * Consists of the user, the screen, the record and the form. Missing if no draft is kept, for example of a
@@ -38,9 +38,9 @@ export interface DraftSlot {
   route?: string;
   /** The ID of the layer around the form, if it isn't part of the screen itself. */
   layer?: string;
-  /** The title of its screen. */
+  /** Returns the title of the form's screen. */
   title?: () => string;
-  /** The form has begun with a draft. */
+  /** The form was opened with a restored draft. */
   isRestored?: boolean;
   /** The screen or layer has failed while the form was open. */
   hasFailed?: boolean;
@@ -87,8 +87,9 @@ export function findDraft(key: string, route?: string, layer?: string) {
 }
 
 /**
- * The record of the latest waiting draft that begins and ends with these parts. It also says which day an unfinished
- * check is for: the screen opens with that day, as the user wouldn't look for the draft elsewhere.
+ * Finds the latest waiting draft whose record starts with the parts `begin` and ends with the parts `end`, and
+ * returns the record's parts. Screens use it to open on the day of an unfinished check, as the user wouldn't
+ * look for it on another day.
  */
 export function unfinishedRecord(screen: string, begin: readonly unknown[], end: readonly unknown[] = []) {
   const start = toComparable([userNow(), screen]).slice(0, -1);
@@ -101,13 +102,19 @@ export function unfinishedRecord(screen: string, begin: readonly unknown[], end:
   return records.findLast(isSought) as string[] | undefined;
 }
 
-/** Marks the draft as restored by another form: a late response must no longer change it here. */
+/**
+ * Marks a waiting draft as taken over by a new form. A late response to the old form's request then no longer
+ * changes it.
+ */
 export function claimDraft(key: string) {
   const place = waitingAt(key).findLast(isFine);
   if (place) go(place, 'taken');
 }
 
-/** Whether a draft isn't restored because the screen has failed with it. It is deleted when the form is closed. */
+/**
+ * Whether a draft wasn't restored because the screen couldn't be rendered with it. Closing the form deletes
+ * that draft.
+ */
 export const isLeftOut = (key: string) => waitingAt(key).some(isSuspect);
 
 /**
@@ -129,7 +136,7 @@ export function screenFailed(routeOrLayer: string) {
 export function markSheet(form: DraftSlot, hasFailed: boolean) {
   form.hasFailed = hasFailed;
   form.isSuspect = hasFailed && form.isRestored;
-  // The sheet also fails without the draft that was left out: the draft isn't the cause.
+  // The sheet has failed again without the draft, so the draft isn't the cause.
   if (hasFailed && !form.isRestored) for (const other of waitingAt(form.key)) other.isSuspect = false;
 }
 
@@ -137,7 +144,7 @@ const titleOf = (place: DraftSlot) => place.title?.() || entered(place)?.screen 
 
 const isOwn = ({ key }: DraftSlot) => ownerOf(key) === userNow();
 
-/** Titles of the screens with unsaved input, which a sign-out would drop; empty where a screen has none. */
+/** Titles of the screens whose unsaved input would be lost by signing out; '' for a screen without a title. */
 export const unsavedScreens = () => [
   ...new Set([...places].filter(place => isOwn(place) && entered(place)).map(titleOf)),
 ];
@@ -159,11 +166,11 @@ export function openSlot(place: DraftSlot) {
 export function closeSlot(place: DraftSlot) {
   const { stays, isSending } = place.held();
   if (!place.hasFailed) for (const other of waitingAt(place.key).filter(isSuspect)) go(other, 'left');
-  // Android can destroy all views while the app is in the background, or to create them again: the user hasn't
-  // left then.
+  // Android can destroy all views while the app is in the background, or to recreate them. The user hasn't left
+  // the form then.
   const isTakenDown = AppState.currentState === 'background' || areScreensGone();
   const isKept = stays || place.hasFailed || isSignInOver() || isTakenDown;
-  // Signing out leaves nothing behind.
+  // Signing out deletes the user's drafts.
   if (isKept && entered(place) && place.user === userNow()) wait(place);
   else if (isSending) place.stage = 'left';
   else go(place, 'left');

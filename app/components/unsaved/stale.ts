@@ -10,26 +10,29 @@ interface Entry {
   blocks: boolean;
 }
 
-/** What is stale, by the screen that shows it. */
+/** Reloads that have failed, by the screen that shows the stale data. */
 const outdated = new Map<object, Set<Entry>>();
 const listeners = new Listeners();
 
-/** In milliseconds. At random, as all phones would otherwise ask a server that has just restarted at the same moment. */
+/**
+ * Pause between retries, in milliseconds. Random, so that not all phones reload at once after a server has
+ * restarted.
+ */
 const retryPause = () => 60_000 * (1 + Math.random());
 
 interface Options {
   /**
-   * Whether nothing can be decided or saved meanwhile. Turn it off if the user hasn't changed anything: the data is
-   * just older than it should be.
+   * Whether deciding and saving are blocked until the data has been reloaded. Turn it off if the user has
+   * changed nothing: the data is then only a little old.
    */
   blocks?: boolean;
-  /** Whether the user sees the data: it isn't reloaded otherwise. */
+  /** Whether the user sees the data. Hidden data isn't reloaded. */
   isShown?: boolean;
 }
 
 /**
- * Says above the screen that its data is stale, because reloading it has failed. Tries again by itself, without covering
- * the screen: once there is a network, and every few minutes.
+ * Shows a warning above the screen while `isOutdated`, because reloading its data has failed. Retries in the
+ * background: when the network returns, and every minute or two.
  */
 export function useMarkStale(
   isOutdated: boolean,
@@ -68,7 +71,10 @@ const useEntries = () => {
   return useSyncExternalStore(listeners.subscribe, () => (screen ? outdated.get(screen) : undefined));
 };
 
-/** Whether the screen lacks a change that may be saved: deciding or saving anything could undo it, or repeat it. */
+/**
+ * Whether the screen may lack a change that has been saved. Deciding or saving anything could then undo or
+ * repeat that change.
+ */
 export const useIsBlocked = () => [...(useEntries() ?? [])].some(({ blocks }) => blocks);
 
 /** Returns a function that reloads what is stale on the screen; undefined if nothing is. */

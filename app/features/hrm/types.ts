@@ -158,7 +158,7 @@ export type ChatRoomItem = typeof chatRoom;
 export const messageId = null as unknown as number | string;
 export type MessageId = typeof messageId;
 
-/** What is told of a message that was just sent. */
+/** Response to a message that was just sent. */
 export const sentMessage = {
   id: messageId,
   nguoiGui: '',

@@ -1,2 +1,2 @@
-/** What must be in place before the first screen. Phones bring it all along. */
+/** Loads what the first screen needs. Nothing on phones, as only the browser has to load it separately. */
 export {};

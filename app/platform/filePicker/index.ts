@@ -29,7 +29,7 @@ export interface PickedFile {
   type: string;
   /** In bytes. */
   size?: number;
-  /** Of a photo, in pixels. */
+  /** Size of a photo, in pixels. */
   width?: number;
   height?: number;
 }

@@ -53,7 +53,10 @@ async function readInterrupted(): Promise<PickedBefore | undefined> {
 
 let interrupted: ReturnType<typeof readInterrupted> | undefined;
 
-/** What was taken when the phone closed the app, and for which target; nothing once that was taken back. */
+/**
+ * Photo that was taken when the phone closed the app, and the field it is for; undefined once that field has
+ * received it.
+ */
 export const pickedBefore = () => (interrupted ??= readInterrupted());
 
 export const forgetPicked = () => void (interrupted = Promise.resolve(undefined));

@@ -35,7 +35,7 @@ interface Props {
 export interface PdfViewProps extends Props {
   /** Downloads it even if the phone has a copy. */
   fresh?: boolean;
-  /** It can't be read. */
+  /** Called if the PDF can't be read. */
   onError: () => void;
 }
 

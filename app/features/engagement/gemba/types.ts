@@ -2,7 +2,7 @@ import { maybe } from '@/services/response/responseAs';
 
 export const PREFIX = 'gemba/';
 
-/** Whose walk it was: 1 a manager's, 2 a team leader's, 3 a staff member's. */
+/** Who made the walk: 1 a manager, 2 a team leader, 3 another employee. */
 export type GembaKind = 1 | 2 | 3;
 export const KINDS: readonly GembaKind[] = [1, 2, 3];
 

@@ -41,7 +41,7 @@ export const relativeForm = (entry?: Relative): RelativeForm => ({
   link: entry?.maNS_ID ? { maNS_ID: entry.maNS_ID } : null,
 });
 
-/** What the form becomes when a colleague is chosen: the relation is still to be told. */
+/** Values of the form after a colleague has been chosen. The relation still has to be entered. */
 export const formOfCandidate = (candidate: RelativeCandidate): RelativeForm => ({
   hoTen: fullName(candidate),
   quanHeID: undefined,

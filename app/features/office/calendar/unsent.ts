@@ -212,7 +212,10 @@ export function* joinUnsent(entries: CalendarEntry[], userID: number): SagaGener
   return [...others.filter(entry => !own.some(waiting => isSameEntry(waiting, entry))), ...own];
 }
 
-/** The photos of an entry that have still to be sent: those that waited may have gone since its screen was opened. */
+/**
+ * Photos of an entry that still have to be sent. Queued ones may have been sent since the entry's screen was
+ * opened.
+ */
 export function* unsentImages({ id, pendingSave }: UnsentEntry): SagaGenerator<CalendarImage[]> {
   const waiting = (yield* call(changes.all)).find(entry =>
     isSameEntry(entry, { id, localID: pendingSave.localID }),

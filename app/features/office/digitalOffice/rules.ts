@@ -112,7 +112,7 @@ export const treeRows = (
     ...(folded.has(department.ID) ? [] : treeRows(department.children ?? [], folded, depth + 1)),
   ]);
 
-/** What each department is called, by its id: with the one it belongs to, where several have that name. */
+/** Names of the departments by ID. If several have the same name, each also names its parent department. */
 export function departmentNames(departments: readonly VPSDepartmentItem[]): Map<number, string> {
   const all = treeRows(departments, new Set()).map(({ department }) => department);
   const names = all.map(({ TenBoPhan }) => TenBoPhan);

@@ -34,7 +34,7 @@ export async function changedDevices(
   const changed: DeviceChange[] = [];
   const versionsOf = (row: DeviceEditRow) =>
     known.flatMap(({ devices }) => devices.filter(other => idOf(other) === idOf(row)).map(deviceOf));
-  /** Which of those that are left a line stands for. */
+  /** Index in `left` of the saved device that a row belongs to; -1 if it isn't there. */
   const placeOf = (row: DeviceEditRow) =>
     left.findIndex(held =>
       row.idDevice === undefined

@@ -43,7 +43,7 @@ export const sampleQuery = (
   bisDouble: isDouble,
 });
 
-/** Which round it is, whatever it is opened from. */
+/** Identifies a round, whichever screen it is opened from. */
 export const roundName = (plan: PreFinalPlan, { lanXuat }: Shipment, lanKiemTra: number) =>
   phrase`${kindName(plan.loai_KiemTra)} · ${plan.maHang} · PO: ${plan.po} · Lần xuất ${lanXuat} · Lần kiểm ${lanKiemTra}`;
 

@@ -110,7 +110,9 @@ export function sampleFigures({
   };
 }
 
-/** What stands between a filled-in round and its saving: a refusal, or a question to be answered with yes. */
+/**
+ * Message before a round is saved: an error that prevents saving, or a question that the user has to confirm.
+ */
 interface Hurdle {
   title: string;
   message: string;

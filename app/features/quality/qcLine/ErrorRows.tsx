@@ -63,7 +63,7 @@ export const ChosenErrors = ({ errors, onRemove }: ChosenProps) => (
 
 interface RecordedProps {
   errors: RecordedError[];
-  /** Missing while nobody knows which are repaired by now. */
+  /** Missing until it is known which errors are already repaired. */
   onFixed?: (error: RecordedError) => void;
 }
 

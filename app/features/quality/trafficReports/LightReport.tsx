@@ -23,7 +23,7 @@ interface Props<Row> extends Pick<ComponentProps<typeof DataTable<Row>>, 'column
 
 const all = { id: ALL, name: Strings.common.all };
 
-/** What the traffic lights found, in a branch or all; of a day also in one department. */
+/** Results of the traffic lights by branch; the report of a day also has a filter for departments. */
 export function LightReport<Row extends Placed>({
   title,
   kind,

@@ -80,7 +80,7 @@ export function summaryOf(data: Rows, branches: readonly ReportBranch[]) {
   return `TH: ${textOf(made)} | KH: ${textOf(planned)} | ${share > 0 ? toDecimals(share, 1) : 0}%`;
 }
 
-/** The branches that can be compared, and those that are. */
+/** Branches that can be compared, and the ones that the user has chosen. */
 export interface Choice {
   offered: readonly ReportBranch[];
   chosen: readonly ReportBranch[];

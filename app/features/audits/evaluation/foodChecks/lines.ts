@@ -92,7 +92,7 @@ export const timeOf = ({ ngay }: Meal, stored: string | undefined, now = dayjs()
 
 /** How foods of a check and samples differ. */
 export interface FoodKind<F> {
-  /** A food of which nothing is known yet. */
+  /** Initial values of a new line. */
   blank: F;
   /** Names of the fields in questions about conflicts; null if another field covers it. */
   labels: { [Field in keyof F]-?: string | null };

@@ -32,7 +32,9 @@ const texts: Record<Deed, string> = {
 const isRefusal = (answer: ServerMessage | null) =>
   !['', 'SUCCESS'].includes(asText(answer?.message).toUpperCase());
 
-/** What the user has done about a meeting: the back end doesn't tell what has become of one. */
+/**
+ * The user's last decision on a meeting. It is kept here because the back end doesn't return a meeting's state.
+ */
 const deedsOf = sentCache<Deed[]>('meeting deeds');
 
 /** Sends what the user does, and notes that it is done. */

@@ -24,7 +24,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** Chooses whose work of which hour is checked. Closed by mistake, it still knows what was chosen. */
+/** Lets the user choose the team and the hour to check. Keeps the choice if the sheet is closed by mistake. */
 export function NewCheckSheet({ visible, onClose }: Props) {
   const [choices, setChoices] = useState(noChoices);
   const offer = useUnits();

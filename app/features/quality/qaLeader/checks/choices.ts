@@ -5,7 +5,7 @@ import type { CheckResults, HourMark, OpenedCheck } from './types';
 
 export const KIND = 3;
 
-/** Which team's work of which hour is checked. */
+/** Team and hour that are checked. */
 export interface Choices {
   VPCT: boolean;
   CAP_QL: boolean;

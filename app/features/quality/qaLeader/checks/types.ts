@@ -28,7 +28,7 @@ const checkRow = {
 export type QALeaderCheckRow = typeof checkRow;
 export const checkRows = { results: [checkRow] };
 
-/** Which checks are listed: those of a branch in a month, or with `from` "report" those of a team's hour. */
+/** Filter of the list of checks: a branch and month, or a team and hour if `from` is "report". */
 export interface ListedChecks {
   idLoaiKiem?: CheckKind;
   from?: 'report';
@@ -121,7 +121,7 @@ export type QALeaderCriterionRow = typeof criterion & {
   files: Photo[];
   /** Photos of its repair. */
   files_KhacPhuc: Photo[];
-  /** Who is at fault. */
+  /** Worker who made the error. */
   nhanVienSelected: Member | undefined;
 };
 

@@ -36,7 +36,7 @@ const PlaceField = ({ line, locations, onChange }: Props<Place>) => (
   />
 );
 
-/** Colour and size of the goods, and those that they get in the receiving PO. */
+/** Colour and size of the goods, now and in the receiving PO. */
 export const PiecesToTransfer = ({ line, ...place }: Props<MauCoChuyenPOItem>) => (
   <View>
     <Text style={AppTexts.strong}>{phrase`${line.tenMau_SanPham} | ${line.tenCo_SanPham}`}</Text>

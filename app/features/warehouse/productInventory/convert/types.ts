@@ -28,7 +28,7 @@ const line = {
   ma_ViTriKho_Nhap: maybe(''),
 };
 
-/** Colour and size of hanging goods, and those that they get in the receiving PO ("_Nhap"). */
+/** Colour and size of hanging goods, now and in the receiving PO ("_Nhap"). */
 const pieces = {
   ...line,
   tenMau_SanPham: '',

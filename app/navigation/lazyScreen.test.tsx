@@ -95,7 +95,7 @@ beforeAll(async () => {
   );
 });
 
-test('a screen that couldn’t be drawn starts from fresh data when it is tried again', async () => {
+test('resets the data of a screen that couldn’t be rendered when the user retries', async () => {
   const { text, tryAgain } = await open('Note', <Note />);
   expect(text()).toContain('sound');
   await act(async () => void AppStore.dispatch(updateNoteState({ note: { lines: [null] } })));
@@ -119,7 +119,7 @@ const openRoll = (id: number) =>
     </NavigationRouteContext>,
   );
 
-test('a draft that its screen can’t show is left out at the next try, and is back if the screen had another fault', async () => {
+test('leaves out a draft after its screen failed to render, and restores it if the draft wasn’t the cause', async () => {
   const old = await openRoll(1);
   expect(old.text()).toContain(FAILED);
   await old.tryAgain();
@@ -136,7 +136,7 @@ test('a draft that its screen can’t show is left out at the next try, and is b
   expect(sound.text()).toContain('Cây 2');
 });
 
-test('a draft that its sheet can’t show is left out when the sheet is opened again', async () => {
+test('leaves out a draft when its sheet is reopened after it failed to render', async () => {
   const sheet = (
     <NavigationRouteContext value={{ key: 'Roll', name: 'Roll' }}>
       <LayerContext value="sheet">

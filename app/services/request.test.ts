@@ -52,7 +52,7 @@ test('treats a failed change as possibly saved unless it was rejected or never r
   window.dispatchEvent(new Event('online'));
 });
 
-test('an upload may take as long as it goes on; one that stands still is given up, and may be saved', async () => {
+test('aborts an upload only if it makes no progress, and treats it as possibly saved', async () => {
   jest.useFakeTimers();
   let upload!: InternalAxiosRequestConfig;
   let answer = (_: AxiosResponse) => {};

@@ -19,7 +19,7 @@ test.each([
   expect(fillUrl(template, values as Record<string, string | number>)).toBe(filled);
 });
 
-test('a value that would climb to another operation is refused', () => {
+test('rejects a path parameter that would lead to another operation', () => {
   expect(() => fillUrl('bills/{id}/delete', { id: '..' })).toThrow();
 });
 
@@ -53,7 +53,7 @@ test('reads the error message from the fields that the installation’s settings
   Object.assign(EnvConfig.REFUSAL, fields);
 });
 
-test('a change answered by a bare "OK" is done; the page of a wifi tells that no server has heard it', async () => {
+test('accepts a bare "OK" as success, and treats the sign-in page of a wifi as unsent', async () => {
   const answeredBy = async (page: string) => {
     await fault('PUT /zund/api/profile/phone', { page, times: 1 });
     const change = request(Endpoints.UPDATE_PHONE, 'put', { phone: '0900000001' }, { withAuth: false });

@@ -29,7 +29,7 @@ test.each<[string, PagedRows<Row>, Row[], boolean, PagedRows<Row>]>([
   expect(appendPage(before, page, loadMore)).toMatchObject(after),
 );
 
-test('a refreshed list is a new one even if it brings the same', () => {
+test('returns a new list after a reload, even if its rows are the same', () => {
   const same = rows(1);
   expect(appendPage(held(same), same, false).results).not.toBe(same);
 });

@@ -130,7 +130,7 @@ test('an action with a payload that its worker can’t take fails, and leaves th
   jest.restoreAllMocks();
 });
 
-test('a worker that fails while it is cancelled leaves the next actions alone', async () => {
+test('processes later actions if a worker fails while it is being cancelled', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const { BREAK, MESSAGE } = requests;
   AppStore.dispatch(BREAK('a'));
@@ -327,7 +327,7 @@ test('slices: updates merge, errors can be dismissed, a reset gives back the sta
   expect(note()).toBe(NoteSlice.initial);
 });
 
-test('a slice that begins with today does so each time it is reset', () => {
+test('uses the current day each time a slice with today’s date is reset', () => {
   let today = 'Monday';
   const DaySlice = featureSlice('Days', () => ({ day: today }));
   startStore([DaySlice]);

@@ -19,7 +19,7 @@ const box = (page: Page, name: string) => page.getByRole('checkbox', { name, exa
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const total = (page: Page) => page.getByText('Tổng số tiền').first().locator('..');
 
-test('entries of a run are ticked and corrected, then approved and taken back', async ({ page }) => {
+test('lets entries of a reward run be selected, corrected, approved and reset', async ({ page }) => {
   await signIn(page, people.manager);
   await openApprovals(page, 'Khen thưởng tự động');
   await page.getByRole('button', { name: 'Chờ duyệt' }).first().click();
@@ -68,7 +68,7 @@ test('entries of a run are ticked and corrected, then approved and taken back', 
   await expect(button(page, 'Cá nhân: Chưa chọn')).toBeVisible();
 });
 
-test('somebody found by unit and department is added to a run @assumed', async ({ page }) => {
+test('adds a person found by unit and department to a reward run @assumed', async ({ page }) => {
   await signIn(page, people.manager);
   await openApprovals(page, 'Khen thưởng tự động');
   await page.getByRole('button', { name: 'Chờ duyệt' }).first().click();

@@ -27,7 +27,7 @@ test('renders the lines of a form as the user scrolls to them, and keeps their i
   await expect(fields.first()).toHaveValue('3');
 });
 
-test('one of thousands of people is found and chosen', async ({ page }) => {
+test('finds and chooses one of thousands of people', async ({ page }) => {
   await openScreen(page, 'CreateNuoiPi');
   await press(page, /^Nhân sự: /);
   const sheet = page.getByRole('dialog');

@@ -76,7 +76,7 @@ test('returns a photo to the row that it was requested for', async ({ page }) =>
   await expect(page.getByText('camera cho dòng 2')).toBeVisible();
 });
 
-test('two taps choose a period, across months too', async ({ page }) => {
+test('chooses a period with two taps, even across months', async ({ page }) => {
   await button(page, 'Chọn thời gian').click();
   const sheet = page.getByRole('dialog');
   const tap = (name: string) => sheet.getByRole('button', { name, exact: true }).click();

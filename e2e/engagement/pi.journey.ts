@@ -79,7 +79,7 @@ test('contributions are recorded and confirmed, and all of them closed under one
   await expect(page.getByText('75,000₫', { exact: true })).toBeVisible();
 });
 
-test('one violation is recorded for several people at once @assumed', async ({ page }) => {
+test('records one violation for several people at once @assumed', async ({ page }) => {
   await signIn(page, people.accountant);
   await press(page, 'Nuôi Pi');
   await press(page, 'Thêm đóng góp');

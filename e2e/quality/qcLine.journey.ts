@@ -266,7 +266,7 @@ test('shows an error from the line in the reports, with the sewer and the part o
   await expect(tableRow(page, 'Bình Minh')).toBeVisible();
 });
 
-test('somebody is placed at a machine by its scanned card', async ({ page, camera, backEnd }) => {
+test('assigns a worker to a machine by scanning its card', async ({ page, camera, backEnd }) => {
   await back(page);
   await press(page, 'Báo vị trí nhân sự');
   await press(page, 'Thêm vị trí');

@@ -42,7 +42,7 @@ test('seeks only once a sound has loaded, as an iPhone would close the app other
   expect(mockPlayer.release).toHaveBeenCalledTimes(1);
 });
 
-test('during a call phones play no sound: the user is told, and it doesn’t begin by itself later', () => {
+test('plays no sound during a phone call, tells the user, and doesn’t start it later', () => {
   jest.useFakeTimers();
   const showToast = jest.spyOn(AppGlobals, 'showToast').mockReturnValue();
   const onReport = jest.fn<void, [AudioReport]>();

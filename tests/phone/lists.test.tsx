@@ -83,7 +83,7 @@ test('keeps a number that can’t be read when its row is scrolled away in a lon
   jest.useRealTimers();
 });
 
-test('a time that was never told can be entered', async () => {
+test('lets the user enter a time that the back end didn’t return', async () => {
   const change = jest.fn();
   let drawn!: ReactTestRenderer;
   await act(async () => {

@@ -22,7 +22,7 @@ const playing = () => {
   return sound;
 };
 
-test('a sound goes on from where it is sought, and back to its start half a second after its end', () => {
+test('continues a sound from where the user has moved it, and rewinds it half a second after its end', () => {
   jest.useFakeTimers();
   const sound = playing();
   expect(sound.getState()).toEqual({ paused: false, totalLength: 75, currentPosition: 61 });
@@ -40,7 +40,7 @@ test('a sound goes on from where it is sought, and back to its start half a seco
   jest.useRealTimers();
 });
 
-test('its button tells what is heard: nothing during a call or a video', () => {
+test('shows on a sound’s button whether it is playing, and that it isn’t during a call or a video', () => {
   const sound = playing();
   report({ currentTime: 62, playing: false });
   expect(sound.getState()).toMatchObject({ paused: true, currentPosition: 61 });

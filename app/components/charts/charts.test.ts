@@ -52,7 +52,7 @@ test('cuts a column at the end of the axis but keeps its number, and leaves a ga
   expect(series[1].data[1]).toBe('-');
 });
 
-test('an upright number that a level would cross stands at the foot of its column, if that is long enough', () => {
+test('puts a vertical number at the foot of its column if a line would cross it', () => {
   const weeks = Array.from({ length: 20 }, (_, index) => `w${index}`);
   const placesOf = (levels?: ColumnFigure['levels']) => {
     const series = [{ name: 'Sức chứa', unit: '%', values: weeks.map((_, index) => (index ? 88.5 : 5)) }];
@@ -111,7 +111,7 @@ test('shares of nothing are blank, and less than nothing is no slice', () => {
   ]);
 });
 
-test('a share is written where its slice and its ring are wide enough', () => {
+test('shows a percentage only if its slice is wide enough', () => {
   const written = (ring: boolean, height: number, values = [80, 17, 3]) => {
     const slices = values.map(value => ({ name: '', value }));
     const { series } = pieOption({ slices, ring }, height) as {

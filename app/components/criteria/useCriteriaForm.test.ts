@@ -200,7 +200,7 @@ test('counts input as saved once a reload returns it, so that later changes by c
   expect([sheet.results(), sheet.now().isChanged]).toEqual([[0, 1], false]);
 });
 
-test('a check that was left keeps the version it started from, so a colleague’s result is asked about', async () => {
+test('keeps the original version of a check that was left, so that it can ask about a colleague’s result', async () => {
   checks[1] = [0, 0];
   const left = await open(1);
   left.judge(0, 1);
@@ -268,7 +268,7 @@ test('keeps a correction made while the check is being resent, even if that fail
   expect([next.results(), next.now().unconfirmed?.versions.length]).toEqual([[1, 1], 2]);
 });
 
-test('a check that was left unconfirmed keeps its day, and what is begun anew in its place is for today', async () => {
+test('keeps the day of an unconfirmed check, and uses today for a check that replaces it', async () => {
   const left = await open(0);
   const day = left.now().day;
   left.judge(0, 1);

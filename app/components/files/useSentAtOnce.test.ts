@@ -49,7 +49,7 @@ beforeAll(async () => {
   await settle();
 });
 
-test('a photo is on the phone until it is up, and offered again only once it has failed', async () => {
+test('keeps a photo on the phone until it is uploaded, and offers it again only after a failure', async () => {
   const first = open();
   act(() => first.now().send([photo]));
   await settle();

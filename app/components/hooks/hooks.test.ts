@@ -164,7 +164,7 @@ test('stops loading when the screen is left, and starts again when the user retu
   expect(days()).toHaveLength(3);
 });
 
-test('a response that arrives after another record was opened is dropped', async () => {
+test('drops a response that arrives after another record was opened', async () => {
   const screen = heldHook(useFetchOnDemand, 'first garment');
   const ended = screen.now()(getDay('Monday'));
   screen.again('second garment');
@@ -469,7 +469,7 @@ test('reloads data when the user returns to the app, without blocking the screen
   expect(seldom.now().data).toBe('newest');
 });
 
-test('a background reload that has failed is repeated after a while, and once there is a network', async () => {
+test('repeats a failed background reload after a while, and when the network returns', async () => {
   const timer = jest.spyOn(globalThis, 'setInterval');
   const screen = await open('Monday');
   await answer(0);
@@ -588,7 +588,7 @@ test('treats a form as rejected if a response with status 200 says so', async ()
   }
 });
 
-test('a form waits for the photos that are still being made smaller', async () => {
+test('sends a form only after its photos have been reduced in size', async () => {
   const form = heldHook(() => useForm({ day: '' }, { send: ({ day }) => putDay(day) }));
   let end = () => {};
   const made = beingMade(new Promise<void>(resolve => (end = resolve)));

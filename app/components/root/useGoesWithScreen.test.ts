@@ -10,7 +10,7 @@ jest.mock('@/navigation/NavigationService', () => ({
 }));
 const goOn = () => mockListeners.forEach(listener => listener());
 
-test('a notice stays while its own screen closes, and goes with the one it is read over', () => {
+test('keeps a message while its own screen closes, and closes it with the screen below it', () => {
   jest.useFakeTimers();
   const hide = jest.fn();
   const notice = heldHook(useGoesWithScreen, {} as object | null, hide);

@@ -103,7 +103,7 @@ test('a record that was saved on the screen stays open on a new day', async () =
   expect(record.id).toBe(7);
 });
 
-test('a screen below another one starts anew only when the user returns to it', async () => {
+test('resets a screen behind another one only when the user returns to it', async () => {
   mockScreen.isFocused = false;
   await draw();
   await pass(1.5);
@@ -113,7 +113,7 @@ test('a screen below another one starts anew only when the user returns to it', 
   expect(days()).toEqual(['01/01', '01/01']);
 });
 
-test('a screen that a new day found without a network starts anew as soon as there is one', async () => {
+test('resets a screen for a new day as soon as there is a network', async () => {
   const online = jest.spyOn(navigator, 'onLine', 'get');
   const turn = async (event: 'offline' | 'online') => {
     online.mockReturnValue(event === 'online');

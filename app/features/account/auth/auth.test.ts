@@ -37,7 +37,7 @@ const signOut = () => new Promise<void>(resolve => AppStore.dispatch(doLogout(re
 afterEach(signOut);
 afterEach(() => jest.restoreAllMocks());
 
-test('a sign-in is kept on the phone, its secrets apart from the rest, and leaves with the sign-out', async () => {
+test('keeps a session on the phone, with its secrets stored separately, until the user signs out', async () => {
   expect(await signIn(' QEL000102 ')).toBe('in');
   const { token, user } = state().AuthReducer;
   expect(user?.ten).toBe('Bình');
@@ -97,7 +97,7 @@ test('a late reply of the former user changes nothing after the sign-out', async
   expect(await loadAuthState()).toBeUndefined();
 });
 
-test('two renewals at once are one, so the only valid refresh token is not lost', async () => {
+test('combines two simultaneous token renewals, so that the only valid refresh token isn’t lost', async () => {
   await signIn('QEL000102');
   const { refreshToken } = state().AuthReducer.tokenObj!;
   AppStore.dispatch(resumeSignIn());
@@ -133,7 +133,7 @@ test('a token that expires while the app is open is renewed once, whatever is re
   expect(renewal).toHaveBeenCalledTimes(1);
 });
 
-test('once the sign-in has run out for good, nothing renews it while the form is filled in', async () => {
+test('doesn’t renew a finally expired session while the user fills in the sign-in form', async () => {
   await signIn('QEL000102');
   const renewal = jest.spyOn(requests, 'resumeLogin');
   await outside('DELETE', 'tokens');
@@ -157,7 +157,7 @@ test('keeps the user’s changes when a token renewal in flight ends', async () 
   expect(state().NotificationReducer.badge).toBe(0);
 });
 
-test('after a renewal no server answered, what is refused renews the sign-in and goes again', async () => {
+test('renews the token again and repeats a rejected request if the last renewal got no response', async () => {
   await signIn('QEL000102');
   await fault('POST /zund/api/auth/resume', { status: 503, times: 2 });
   await dispatchAndWait(resumeSignIn());

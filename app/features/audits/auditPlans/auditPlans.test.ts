@@ -100,14 +100,14 @@ test('criteria not scored yet count as passed, and a photo alone is refused', ()
   });
 });
 
-test('a section is left out and taken in as a whole, others stay', () => {
+test('adds or removes a section as a whole, without changing others', () => {
   const section = [{ tieuChiID: 1 }, { tieuChiID: 2 }];
   expect(turned([7], section)).toEqual([7, 1, 2]);
   expect(turned([7, 2], section)).toEqual([7]);
   expect(isAllIn([7, 2], section)).toBe(false);
 });
 
-test('each month counts with the mean of its audits, one without any as 0', () => {
+test('counts each month with the average of its audits, or 0 without any', () => {
   const months = monthsOf({ from: dayjs('2024-11-20'), to: dayjs('2025-01-02') });
   expect(months).toEqual(['11/2024', '12/2024', '01/2025']);
   const audit = (donViID: number, ngayDanhGia: string, tyLe: number) => ({ donViID, ngayDanhGia, tyLe });

@@ -29,7 +29,7 @@ test("a branch's figures are its own, also where months lack some branches or na
   expect(branchesOf(undefined)).toEqual([]);
 });
 
-test('the capacity of a kind of warehouse is told from its own months, and none is made up for those to come', () => {
+test('calculates a warehouse’s capacity from its own months, and invents none for future months', () => {
   const capacity = {
     listKhoNPL: [],
     listChiNhanh: [],

@@ -7,7 +7,7 @@ test('a contribution without a person is named by what else is known', () => {
   expect(nameOf({ ...payer, tenDonVi: '' })).toBe('Bán phế liệu');
 });
 
-test('blanks behind a unit’s name make no other unit, and what has none still counts', () => {
+test('ignores spaces after a unit’s name, and also counts rows without a unit', () => {
   const rows = [
     ['Xưởng A', 20_000],
     ['', 5_000],

@@ -15,7 +15,7 @@ const thread = [comment(3), comment(1, 0, [comment(2, 1)])];
 const ids = (comments: readonly HrmComment[]): unknown[] =>
   comments.map(({ id, childComment }) => [id, ...childComment.map(reply => reply.id)]);
 
-test('a comment that goes takes its replies along', () => {
+test('removes a comment’s replies with it', () => {
   expect(ids(withoutComment(thread, 2))).toEqual([[3], [1]]);
   expect(countComments(thread) - countComments(withoutComment(thread, 1))).toBe(2);
 });

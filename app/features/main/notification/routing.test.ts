@@ -167,7 +167,7 @@ test.each(['push', 'list'] as const)('no feature takes kinds of another from the
   expect(taken).toEqual([]);
 });
 
-test('a push tells of what its data hold as JSON, and of nothing where they hold none', () => {
+test('reads the record of a push message from its JSON data, and none if there is no JSON', () => {
   const payload = { type: 'Quá tải', nhomChucNang_ID: 46 };
   const read = (text?: string) => noticeOf({ data: text === undefined ? undefined : { data: text } });
   expect(read(JSON.stringify(payload))).toEqual({ kind: 'Quá tải', data: payload, group: 46 });

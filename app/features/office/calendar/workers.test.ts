@@ -272,7 +272,7 @@ test('drops an entry that is rejected at once, and keeps one rejected later unti
   expect(await onServer()).toHaveLength(entries + 1);
 });
 
-test('an entry that this version of the app can’t send stays on the phone, and the user is told once', async () => {
+test('keeps an entry that this version of the app can’t send, and tells the user once', async () => {
   const { images: _, ...pendingSave } = record('Bốn');
   const left = { id: null, localID: pendingSave.localID, pendingSave };
   await AsyncStorage.setItem('calendars_offline', JSON.stringify([left]));
@@ -313,7 +313,7 @@ test('an entry that an earlier version of the app has queued holds up no other, 
   expect(await queued('calendars_offline')).toEqual([]);
 });
 
-test('somebody else who signs in after an expired sign-in is asked first', async () => {
+test('asks first if another user signs in after a session has expired', async () => {
   const back = await fault(POST, { lost: 'request' });
   await create(record('Tư'));
   await back();

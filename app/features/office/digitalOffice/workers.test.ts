@@ -22,7 +22,7 @@ const search = {
   status_route: 'VPS',
 };
 
-test('nobody without a login name is signed in to the digital office', async () => {
+test('doesn’t sign in users without a login name to the digital office', async () => {
   expect(await dispatchAndWait(actions.VPS_traCuu_Chung(false, search))).toBe(false);
   expect(office()).toMatchObject({ errorCode: 'KX', requesting: false });
 });

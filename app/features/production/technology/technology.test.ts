@@ -23,7 +23,7 @@ const results: CheckResults = {
 };
 const team: CheckedTeam = { idLoaiKiem: OPERATIONS, donViID: 101, phongBanId: 45, maHang: 'AK-2201' };
 
-test('a check goes up with what has a result, stored photos under their names and new ones under theirs', () => {
+test('sends the criteria that have a result, with the names of saved and new photos', () => {
   const rows = rowsOf(results, OPERATIONS);
   rows[1].files.push({ id: 'b', uri: 'file:///b.jpg', name: 'b.jpg' });
   rows[3].ghiChu = 'Chưa xem';
@@ -52,7 +52,7 @@ test('a criterion without a result is named in a few words, however long it is',
   );
 });
 
-test('photos of an improvement are told by its criterion alone', () => {
+test('names the photos of an improvement by its criterion alone', () => {
   const rows = rowsOf(results, IMPROVEMENTS);
   expect(rows[1].files.map(({ name }) => name)).toEqual(['7@2@REPAIR@a.jpg']);
   rows[1].files.push({ id: 'b', uri: 'file:///b.jpg', name: 'b.jpg' });

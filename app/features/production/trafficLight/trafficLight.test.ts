@@ -4,7 +4,7 @@ import type { Loi } from './types';
 const defect = (ma_Loi: number, cause: string) =>
   ({ ma_Loi, ten_Loi_TV: `Lỗi ${ma_Loi}`, ten_Loi_NguyenNhan_TV: cause }) as Loi;
 
-test('a defect with several causes is ticked and counted under each, and the tick taken back there too', () => {
+test('ticks and counts a defect under each of its causes, and unticks it there too', () => {
   const defects = [defect(1, 'Máy'), defect(2, 'Thao tác'), defect(1, 'Thao tác'), defect(3, 'Máy')];
   const counts = (list: Loi[]) => byCause(list).map(({ title, data }) => [title, found(data).length]);
   const ticked = toggled(defects, defects[2]);

@@ -88,7 +88,7 @@ test.each<[what: string, shipped: number, change: Partial<RoundForm>, first: str
   expect(hurdlesOf({ ...round, ...change }, { ...sizes, shipped })[0].message).toContain(first);
 });
 
-test('a round without a description or a day is not saved, whatever was answered', () => {
+test('never saves a round without a description or a day, whatever the user answers', () => {
   const refusals = (form: RoundForm, day: string) =>
     hurdlesOf(form, { ...sizes, day }).filter(({ asks }) => !asks).length;
   expect(refusals(round, '2026-12-24')).toBe(0);

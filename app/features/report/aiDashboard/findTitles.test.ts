@@ -1,7 +1,7 @@
 import { reportTitles } from './examples';
 import { findTitles } from './findTitles';
 
-test('a title is found by all of its words, whatever marks they bear', () => {
+test('finds a title by all of its words, with or without accents', () => {
   const cases: [string, number][] = [
     ['1', 20],
     ['BÁO', 100],

@@ -13,7 +13,7 @@ import { attendanceTable, daysToShow, hoursTable } from './workforce';
 const drawn = <Row>(columns: readonly WideColumn<Row>[], rows: readonly Row[]) =>
   columns.map(({ title, text, total }) => [title, ...rows.map((row, index) => text(row, index)), total]);
 
-test('a report begins with the days that it is mostly read for', () => {
+test('starts a report with its most common period', () => {
   const written = (first: keyof typeof firstDays, day: string) => {
     const { from, to } = firstDays[first](dayjs(day));
     return [from, to].map(one => one.format('DD/MM/YYYY')).join(' ');

@@ -22,7 +22,7 @@ describe('plan and actual', () => {
   const rows = [plan('01', 4000, 4210), plan('XK', 9000, 9000), plan('02', 0, 300), plan('13', 1, 1)];
   const report = plansOf({ month: rows, year: [], monthNumber: 7, yearNumber: 2026 });
 
-  test('rows that are no branches are left out, and a plan of 0 is reached by 0%', () => {
+  test('leaves out rows that aren’t branches, and shows 0% for a plan of 0', () => {
     const figure = branchFigure(report.month, report.monthTitle, revenueLook);
     expect(figure).toMatchObject({ title: 'THÁNG 7/2026', categories: ['CN 01', 'CN 02'] });
     expect(figure.series.map(({ values }) => values)).toEqual([
@@ -32,7 +32,7 @@ describe('plan and actual', () => {
     ]);
   });
 
-  test('a total is the sum of what the branches show', () => {
+  test('calculates the total from the rounded figures of the branches', () => {
     const [keHoach, thucHien, percent] = totalFigure(
       [plan('01', 1_234_600, 1_000_400), plan('02', 2_000_400, 2_000_400)].map(row => ({ ...row, name: '' })),
       'NĂM 2026',

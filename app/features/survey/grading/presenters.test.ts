@@ -48,7 +48,7 @@ test('keeps the text of a person who is selected again, and recognizes presenter
   expect(notOffered(three, [{ ...staff, maNS: 'B' }]).map(({ maNS }) => maNS)).toEqual(['A', 'C']);
 });
 
-test('a changed list keeps who joined meanwhile, and asks where a colleague has written another text', async () => {
+test('keeps people that a colleague has added to a list, and asks if both have changed a text', async () => {
   const own = withText(without(three, 'B'), 'A', 'Của tôi');
   const [a, b, c] = three;
   const joined = { ...c, maNS: 'D', noiDungCaiTien: 'Mới' };

@@ -35,7 +35,7 @@ const sample: WholeSurvey = {
 const brought = broughtBy(sample, true, '');
 const filled = { ...emptyDraft, ...brought };
 
-it('takes a sample back without what the user has written', () => {
+it('removes an example question from a survey, but keeps the user’s own text', () => {
   const own = newQuestion([free]);
   const written = { ...filled, noiDung: 'Của tôi', questions: [free, own] };
   expect(withoutBrought(written, brought)).toEqual({

@@ -25,7 +25,7 @@ test.each<[Partial<TruckForm>, string]>([
 test('goods taken out can have been there before, also where ids tell otherwise', () =>
   expect([18, 19].map(id => leftoverOf(goods(id))?.id)).toEqual([1, 0]));
 
-test('a truck needs its plate, and what it carries in one way or the other', () => {
+test('requires a truck’s plate and its load', () => {
   expect(Object.keys(validateTruck({ ...emptyTruck, bienSo: ' ' }))).toEqual(['bienSo', 'noiDung']);
   expect(validateTruck({ ...emptyTruck, bienSo: '51C', goods: goods(0) })).toEqual({});
 });

@@ -33,7 +33,7 @@ test.each([
   [[points(5, 5), points(10, 10)], '100.00%', '2 / 2'],
 ])('the result of %j', (rows, rate, counts) => expect(resultOf(rows)).toEqual({ rate, counts }));
 
-test('a criterion that fails keeps its points or loses them, and one that passes again has neither places nor a deadline', () => {
+test('updates the points when a criterion fails, and removes its locations and deadline when it passes again', () => {
   const [first, second] = rowsOf(audit);
   expect(second.diemTru).toBe('1');
   expect(judged(first, true)).toEqual({ khongDat: true, diemTru: '' });
@@ -84,7 +84,7 @@ test('keeps a colleague’s changes to a criterion when it is approved', () => {
   });
 });
 
-test('an audit goes up with what the fields show, and photos by their place among all', async () => {
+test('sends an audit with the values in its fields, and photos with their position among all', async () => {
   const rows = rowsOf(audit);
   rows[1] = {
     ...rows[1],
@@ -125,7 +125,7 @@ test('an audit is the same record before and after it is saved', () => {
   expect(recordOf({ type: 0, audit: saved })).toEqual(recordOf({ type: 0, audit: cell }));
 });
 
-test('photos of an error that can’t be read are none', () => {
+test('treats unreadable photos of an error as none', () => {
   const photo = { ID_File: 3, Ten_File: 'a.jpg' };
   const read = (files: string) => filesOf({ files });
   expect([JSON.stringify([photo]), '', 'null', '{', '[1]'].map(read)).toEqual([[photo], [], [], [], []]);

@@ -38,7 +38,7 @@ test.each([
   expect(validateCheck(step, [checked, { ...checked, ...change }])).toBe(refusal),
 );
 
-test('a food that passes after all goes up without the quantity that had failed', () => {
+test('sends a food that passes after a correction without the quantity that had failed', () => {
   const [line] = linesOf([{ ...checkedFood, soLuong_KhongDat: '2.5' }], []);
   const sent = [false, true, undefined].map(verdict => {
     const { dat, soLuongKhongDat } = checkItem({ ...line, dat: verdict });
@@ -126,7 +126,7 @@ test('counts a line without a response as saved if the reloaded line equals the 
   expect(areStored([pictured], [[pictured]], linesOf([check], [image]), checkedKind)).toBe(true);
 });
 
-test('foods go out as they are stored by now, with what the user has entered of them', async () => {
+test('sends foods as they are saved now, with the user’s own changes', async () => {
   const ask = jest.spyOn(dialogs, 'ask').mockResolvedValue(true);
   const blank = { ...sampledFood, thoiGianLayMau: '04/05/2026 11:00' };
   const kind = { ...sampledKind, blank };

@@ -33,7 +33,7 @@ test.each<[days: number, plan: number, result: number, buttons: string[]]>([
   },
 );
 
-test('whoever holds no code of a group may do nothing there, and nobody approves for the labour union', () => {
+test('allows nothing in a group without a right to it, and no approvals for the labour union', () => {
   const hold = (...permissions: string[]) =>
     AppStore.dispatch(EvaluationSlice.actions.updateEvaluationState({ permissions }));
   hold('404ID', '4061ID', '0405ID');

@@ -60,7 +60,7 @@ test('uploads only new photos, and clears the fault of a device that passes afte
   expect(photosOf(rows).map(({ id_KiemTra_ChiTiet }) => id_KiemTra_ChiTiet)).toEqual([0, 2]);
 });
 
-test('locations that are described alike have cards of their own, one for each day in Vietnam', () => {
+test('shows separate cards for locations with the same description, one for each day in Vietnam', () => {
   const at = (id_ViTri: number, thoiGian_KiemTra: string) => ({ ...checks[0], id_ViTri, thoiGian_KiemTra });
   const cards = cardsOf([
     at(1, '2025-03-05T01:00:00Z'),

@@ -49,7 +49,7 @@ test('allows matching the whole remaining quantity', () => {
   expect(validateSum(lines, 40)).toMatch(/lớn hơn tổng số/);
 });
 
-test('only a line with basket and count goes out, as numbers', () => {
+test('sends only lines with a basket and a count, as numbers', () => {
   expect(isComplete(line({ gioPhoiKien: 0, soSanPham_PhoiKien: 5 }))).toBe(false);
   expect(isComplete(line({ gioPhoiKien: ' ', soSanPham_PhoiKien: 5 }))).toBe(false);
   expect(isComplete(line({ soSanPham_PhoiKien: '' }))).toBe(false);

@@ -5,7 +5,7 @@ const plan = (ngay: string, dauBan: string, maChiNhanh = '01') =>
   ({ id_SoDo: 1, id_GhepCo_KeHoach: 2, ngay, dauBan, maChiNhanh }) as KeHoachCatItem;
 const plans = [plan('05/01/2026', '1'), plan('06/01/2026', '1'), plan('06/01/2026', '2', '02')];
 
-test('a marker planned for several days and tables is found by these', () => {
+test('finds a marker that is planned for several days and tables', () => {
   const of = { id_SoDo: 1, id_GhepCo_KeHoach: 2, dauBan: '1' };
   expect(findPlan(plans, { ...of, ngayKeHoach: '2026-01-06T01:00:00Z' })).toBe(plans[1]);
   expect(findPlan(plans, { ...of, ngayKeHoach: Date.UTC(2026, 0, 6), dauBan: '2' })).toBe(plans[2]);
@@ -22,7 +22,7 @@ test('a list shows its own branch and day, and pictures go to all plans of the m
   expect(withPictures(plans, { ...of, id_SoDo: 9 }, { hinhAnhSoDo: 'a.png' })).toEqual(plans);
 });
 
-test('states are told apart in any case of letters', () => {
+test('recognizes states in upper and lower case', () => {
   expect(['ĐÃ DUYỆT', 'Chờ duyệt', 'Đang cắt'].map(state => planState(state).tone)).toEqual([
     ...['done', 'waits', 'draft'],
   ]);
@@ -38,7 +38,7 @@ test('the colour goes with the marker, unless it was typed', () => {
   );
 });
 
-test('everything that is missing, blank or 0 is marked', () => {
+test('marks every field that is missing, blank or 0', () => {
   const empty = { branch: null, maHang: ' ', ghepCo: null, soDo: null, ngay: 0 };
   expect(Object.keys(validatePlan({ ...empty, tenMau_SanPham: ' ', dauBan: '0', soLa: '' }))).toHaveLength(7);
 });

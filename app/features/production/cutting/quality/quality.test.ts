@@ -117,7 +117,7 @@ test('the first check is open until it is confirmed, the second after a failure 
   ]);
 });
 
-test('a check goes up with all its photos and figures, the overall result apart from the criteria', () => {
+test('sends a check with all photos and figures, and its overall result separately from the criteria', () => {
   const rows = rowsOf(spreadCheck, 1, check(1));
   rows[1].files.push({ id: 'n', uri: 'file:///n.jpg', name: 'n.jpg' });
   const form = firstCheckForm({

@@ -101,7 +101,7 @@ test('end pieces are laid only where they are long enough', () => {
   expect(pickedLot(roll, lot(7.5))).toMatchObject({ soLot: '21', soLaThucTe: '2', dauTam: 1.5 });
 });
 
-test('an end piece that is corrected before it was read again has no changes of others', async () => {
+test('sees no colleague’s change in an end piece that is corrected before it has reloaded', async () => {
   const roll = rollForm({ marker: 3, isEndPiece: true });
   const laid = { ...roll, ...pickedLot(roll, { soLot: '21', dauTam_Met: 7.5, dauTam_Yds: 8.20211 }) };
   const sent = bodyOf(laid, 3, 9);
@@ -158,7 +158,7 @@ test('all cutters are stored, the first one as the main one; so are those whom a
   });
 });
 
-test('a lay whose day is corrected has no changes of others where its material is told in other colours', async () => {
+test('corrects the day of a lay without asking about a material that is saved under another colour', async () => {
   const plan = { ngayKeHoach: Date.UTC(2026, 0, 5) } as never;
   const inColour = (tenMau_SanPham: string) => ({ id_NPL: 1, tenMau_SanPham }) as VatTuGocItem;
   const from = { ...layForm(undefined, []), vatTuGoc: inColour('Trắng') };

@@ -18,7 +18,7 @@ test('lists the items of a location, each on its own line', () => {
   ]);
 });
 
-test('an aisle tells its pieces and how full it is on average, 100% at most', () => {
+test('shows an aisle’s pieces and its average utilization, at most 100%', () => {
   const title = (...fills: number[]) =>
     titleOf({ key: 'A', title: 'Dãy A', data: fills.map(fill => cell(fill)) });
   expect(title(50, 71)).toBe('Dãy A: 1,200 (61%)');

@@ -20,7 +20,7 @@ test.each([
   [50, AppColors.success],
 ])('a location that is %d%% full', (percent, color) => expect(fillColor(percent, 50)).toBe(color));
 
-test('an empty location says so, and a row of shelving tells its sum', () => {
+test('labels an empty location as empty, and a row of shelves with its total', () => {
   const empty = { day: 'A', soCuon: 0, soLuong: 0 } as TrucQuanItem;
   expect(ageOf(empty.ngay_NhapKho)).toBe(0);
   expect(linesOf(empty)).toEqual(['KH: Trống', 'MH: Trống', 'CL: Trống', 'MM: Trống', 'Cnt: 0', 'Qty: 0']);

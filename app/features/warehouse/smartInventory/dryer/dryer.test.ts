@@ -80,7 +80,7 @@ test('shelves stand as they come, their rows by number', () => {
   expect(shelvesOf(cells, 'places').map(({ total }) => total)).toEqual([5, 2]);
 });
 
-test('pieces go with their typed quantities, none beyond what is there', () => {
+test('moves pieces with the quantities typed, but never more than are there', () => {
   const pieces = [
     { tenMau_SanPham: 'Đen', tenCo_SanPham: 'null', most: 10, figures: [] },
     { tenMau_SanPham: 'Đen', tenCo_SanPham: 'S', most: 20, figures: [] },

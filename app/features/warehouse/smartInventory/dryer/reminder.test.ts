@@ -39,7 +39,7 @@ test('colleagues hear of a batch ten minutes before its end, and never after it'
   expect(dispatch).toHaveBeenCalledTimes(1);
 });
 
-test('a batch whose PO is not told is called by its item alone', () => {
+test('names a batch by its item alone if its PO is unknown', () => {
   remindOfEnd({ ...batch, pO: undefined }, dayjs().add(1, 'minute'));
   jest.runOnlyPendingTimers();
   expect(dispatch).toHaveBeenLastCalledWith(told('lô sấy VD-330 tại'));

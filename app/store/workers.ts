@@ -71,6 +71,9 @@ export function showsErrorsOf(signals: SliceSignals): () => void {
   return () => void errorViews.delete(entry);
 }
 
+/** Whether an error is shown that the user hasn't closed yet. */
+export const isErrorUnread = () => [...errorViews].some(({ unread }) => unread);
+
 /**
  * Slices whose last error calls for a reload, which starts once the user has closed the error: see
  * `leavesDoubt`.

@@ -3,6 +3,7 @@ import { AppState } from 'react-native';
 
 import { isConnected, onBackOnline } from '@/platform/network';
 import { reloadAfter, reloadShown } from '@/store/shown';
+import { isErrorUnread } from '@/store/workers';
 import { sameDay } from '@/utils/dates';
 
 import { everyMinute } from './useMinuteTick';
@@ -12,6 +13,9 @@ import { everyMinute } from './useMinuteTick';
  * app there for a moment.
  */
 const AWAY = 30_000;
+
+/** Covers the screen, so that nobody works with yesterday's data, unless that would remove an error unread. */
+const reloadForNewDay = () => (isErrorUnread() ? reloadAfter(Infinity) : reloadShown());
 
 /**
  * Reloads the visible data at midnight, and when the user comes back to the app, as colleagues may have changed
@@ -40,13 +44,13 @@ export function useReturn() {
       if (state === 'background') left = Date.now();
       if (state !== 'active') return;
       const away = Date.now() - left;
-      if (away > AWAY) soon(sameDay(left, Date.now()) ? () => reloadAfter(away) : reloadShown);
+      if (away > AWAY) soon(sameDay(left, Date.now()) ? () => reloadAfter(away) : reloadForNewDay);
       left = Infinity;
     });
     const endClock = everyMinute(() => {
       if (sameDay(day, Date.now())) return;
       day = Date.now();
-      soon(reloadShown);
+      soon(reloadForNewDay);
     });
     return () => {
       clearTimeout(reloading);

@@ -25,10 +25,14 @@ export interface StaleCheck<A extends unknown[]> {
 
 const SEEN = Symbol.for('seen');
 
-/** The fields of a value that its sample names. Others may differ in every response, and nobody sees them. */
+/**
+ * The fields of a value that its sample names. Others may differ in every response, and nobody sees them. Lines are
+ * sorted, as the back end doesn't promise to return them in the same order.
+ */
 function namedParts(sample: unknown, value: unknown): unknown {
   const model = modelIn(sample);
-  if (Array.isArray(model)) return Array.isArray(value) ? value.map(row => namedParts(model[0], row)) : [];
+  if (Array.isArray(model))
+    return Array.isArray(value) ? value.map(row => toComparable(namedParts(model[0], row))).sort() : [];
   if (!isRecord(model) || !isRecord(value)) return value;
   return Object.keys(model).map(name => namedParts(model[name], value[name]));
 }

@@ -1,4 +1,4 @@
-import { back, button, expect, openScreen, people, press, read, row, signIn, test } from '../app';
+import { back, button, expect, openScreen, people, press, read, signIn, tableRow, test } from '../app';
 
 test("a branch's figures lead down to a machine, and follow it where it is moved", async ({
   page,
@@ -19,11 +19,11 @@ test("a branch's figures lead down to a machine, and follow it where it is moved
   await read(page, 'Máy chủ bận');
   await back(page);
   await press(page, 'Báo cáo tổng hợp vị trí');
-  await expect(row(page, 'Xưởng may Bình Minh')).toContainText('40');
-  await row(page, 'Xưởng may Bình Minh').click();
-  await row(page, 'Chuyền may 1').click();
-  await expect(row(page, 'Máy may 1 kim')).toContainText('3');
-  await row(page, 'Máy may 1 kim').click();
+  await expect(tableRow(page, 'Xưởng may Bình Minh')).toContainText('40');
+  await tableRow(page, 'Xưởng may Bình Minh').click();
+  await tableRow(page, 'Chuyền may 1').click();
+  await expect(tableRow(page, 'Máy may 1 kim')).toContainText('3');
+  await tableRow(page, 'Máy may 1 kim').click();
   await expect(page.getByText(/^1K-/)).toHaveText(['1K-01009', '1K-01012', '1K-01015']);
 
   await openScreen(page, 'DetailDevice', { id_TaiSan: 12 });
@@ -31,9 +31,9 @@ test("a branch's figures lead down to a machine, and follow it where it is moved
   await press(page, 'Xác nhận');
   await read(page, 'Thiết bị đang ở Chuyền may 5');
   for (let screen = 0; screen < 3; screen++) await back(page);
-  await expect(row(page, 'Chuyền may 1')).toContainText('7');
-  await row(page, 'Chuyền may 5').click();
-  await row(page, 'Máy may 1 kim').click();
+  await expect(tableRow(page, 'Chuyền may 1')).toContainText('7');
+  await tableRow(page, 'Chuyền may 5').click();
+  await tableRow(page, 'Máy may 1 kim').click();
   await expect(page.getByText('1K-01012')).toBeVisible();
   for (let level = 0; level < 4; level++) await back(page);
 

@@ -1,4 +1,4 @@
-import { expect, people, press, row, signIn, test } from '../app';
+import { expect, people, press, signIn, tableRow, test } from '../app';
 
 test('a party cell shows all its members, also those beyond the first page, and finds one by name', async ({
   page,
@@ -8,7 +8,7 @@ test('a party cell shows all its members, also those beyond the first page, and 
   await signIn(page, people.clerk);
   await press(page, 'Chi bộ');
   await expect(figure('42')).toBeVisible();
-  await row(page, 'SẢN XUẤT BÌNH MINH').click();
+  await tableRow(page, 'SẢN XUẤT BÌNH MINH').click();
   await expect(figure('12')).toBeVisible();
   await expect(figure('13')).toHaveCount(0);
   await figure('12').hover();

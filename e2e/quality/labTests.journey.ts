@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { written } from '../../devserver/demo';
-import { back, button, openScreen, press, read, row } from '../app';
+import { back, button, openScreen, press, read, row, tableRow } from '../app';
 import { expect, people, signIn, test } from '../fakeCamera';
 
 const quantities = (page: Page) => page.getByRole('textbox', { name: /^SL thực tế/ });
@@ -98,7 +98,7 @@ test('an order is refused for a reason; failed tests are counted, and read one b
   await choose(page, String(received));
   await press(page, 'Áp dụng');
   await expect(page.getByText(`Năm ${received}`)).toBeVisible();
-  await row(page, '5018').click();
+  await tableRow(page, '5018').click();
   await expect(page.getByText('Chi tiết FAIL')).toBeVisible();
   await expect(page.getByText('FAIL', { exact: true })).toBeVisible();
   await expect(page.getByText(/^Phòng lab: Lab/)).toBeVisible();

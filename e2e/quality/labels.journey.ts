@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { labelPicture } from '../../devserver/quality/labelPictures';
-import { back, button, expect, people, pickFiles, press, read, row, signIn, test, touch } from '../app';
+import { back, button, expect, people, pickFiles, press, read, signIn, tableRow, test, touch } from '../app';
 
 async function photograph(page: Page, label: string, control: string) {
   const buffer = labelPicture(label);
@@ -57,7 +57,7 @@ test('reports the wrong word on a label and saves the check, even if a photo fai
 
   await back(page);
   await press(page, 'Báo cáo');
-  await row(page, /Bình Minh/).click();
+  await tableRow(page, 'Xưởng Bình Minh').click();
   await expect(page.getByText('Sai chính tả').first()).toBeVisible();
   await expect(page.getByText(/QEL000102\s+Lê Văn Bình/)).toHaveCount(1);
 });

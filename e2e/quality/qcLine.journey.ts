@@ -11,7 +11,6 @@ import {
   pickFiles,
   press,
   read,
-  row,
   signIn,
   tableRow,
   tapTwice,
@@ -234,7 +233,7 @@ test('shows an error from the line in the reports, with the sewer and the part o
     await tableRow(page, 'Bình Minh').click();
     await tableRow(page, 'Chuyền may 5').click();
   };
-  const error = row(page, /A2 - Sụp mí/);
+  const error = tableRow(page, 'A2 - Sụp mí');
   const count = async () => Number(/(\d+)$/.exec((await error.textContent())!)![1]);
   await openTeam();
   const before = await count();

@@ -4,6 +4,7 @@ import { type DimensionValue, type StyleProp, StyleSheet, Text, type TextStyle, 
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import type { ListProps } from '@/components/lists/PagedListScreen';
 import { Divider } from '@/components/rows/Divider';
+import { LARGEST } from '@/components/tables/TableCells';
 import { WholeText } from '@/components/texts/WholeText';
 import { Strings } from '@/i18n';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
@@ -28,14 +29,16 @@ function Cell<T>({ column, row }: { column: StockColumn<T>; row: T }) {
       {column.texts(row).map(
         (text, index) =>
           !!text && (
-            <Text key={index} style={AppTexts.small}>
+            <Text key={index} style={AppTexts.small} maxFontSizeMultiplier={LARGEST}>
               {text}
             </Text>
           ),
       )}
     </View>
   ) : (
-    <WholeText style={[styles.figure, { width }, column.look?.(row)]}>{column.figure(row)}</WholeText>
+    <WholeText style={[styles.figure, { width }, column.look?.(row)]} maxFontSizeMultiplier={LARGEST}>
+      {column.figure(row)}
+    </WholeText>
   );
 }
 
@@ -45,6 +48,7 @@ export const StockHead = <T,>({ columns }: Props<T>) => (
     {columns.map(column => (
       <WholeText
         key={column.title}
+        maxFontSizeMultiplier={LARGEST}
         style={['texts' in column ? styles.texts : styles.figure, { width: column.width }, styles.headText]}
       >
         {column.title}

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } fr
 
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 
-import { useFontScale } from '../hooks/useFontScale';
+import { useHasLargeText } from '../hooks/useFontScale';
 import { Icon } from '../icons/Icon';
 import { WholeText } from '../texts/WholeText';
 import { useTouch } from '../unsaved/unsavedTracker';
@@ -27,7 +27,7 @@ export function SegmentedHeader<Id extends string | number>({
   style,
 }: Props<Id>) {
   const touch = useTouch();
-  const hasLargeText = useFontScale(2) > 1.2;
+  const hasLargeText = useHasLargeText();
   return (
     <View style={[styles.row, style]} role="tablist">
       {listItem.map(({ id, name, icon }) => {

@@ -45,6 +45,12 @@ const ofAnyZone = {
   message: "It shows the phone's own time zone: use @/utils/dates.",
 };
 
+const turnedBack = {
+  selector:
+    "JSXOpeningElement[name.name='TouchableOpacity']:has(JSXAttribute[name.name=/^aria-(checked|expanded)$/])",
+  message: 'Use Toggle: many people tap twice, and the second tap would turn it back.',
+};
+
 export default tseslint.config(
   {
     ignores: [
@@ -103,7 +109,7 @@ export default tseslint.config(
     // The wrappers in `app/store` may swallow errors, as they record them.
     files: ['app/{components,features}/**/*.{ts,tsx}'],
     ignores: ['**/*.test.ts'],
-    rules: { 'no-restricted-syntax': ['error', packed, ofAnyZone, swallowed] },
+    rules: { 'no-restricted-syntax': ['error', packed, ofAnyZone, swallowed, turnedBack] },
   },
   {
     files: ['app/platform/**/*.{ts,tsx}'],

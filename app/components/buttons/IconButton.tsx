@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 're
 import { AppColors, AppMetrics, scaleSize } from '@/theme';
 
 import { Icon } from '../icons/Icon';
+import { Toggle } from './Toggle';
 
 interface Props {
   icon: string;
@@ -27,18 +28,21 @@ export const IconButton = ({
   disabled,
   expanded,
   style,
-}: Props) => (
-  <TouchableOpacity
-    style={[styles.button, style]}
-    onPress={onPress}
-    disabled={disabled}
-    role="button"
-    aria-label={label}
-    aria-expanded={expanded}
-  >
-    <Icon name={icon} size={scaleSize(size)} color={disabled ? AppColors.lightGrey : color} />
-  </TouchableOpacity>
-);
+}: Props) => {
+  const Touchable = expanded === undefined ? TouchableOpacity : Toggle;
+  return (
+    <Touchable
+      style={[styles.button, style]}
+      onPress={onPress}
+      disabled={disabled}
+      role="button"
+      aria-label={label}
+      aria-expanded={expanded}
+    >
+      <Icon name={icon} size={scaleSize(size)} color={disabled ? AppColors.lightGrey : color} />
+    </Touchable>
+  );
+};
 
 const styles = StyleSheet.create({
   button: {

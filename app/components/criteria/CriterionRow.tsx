@@ -1,13 +1,13 @@
 import { Children, type ReactNode, useState } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';
 import type { Numeric } from '@/utils/numbers';
 import { phrase } from '@/utils/phrase';
 
+import { Toggle } from '../buttons/Toggle';
 import { Icon } from '../icons/Icon';
 import { NumberField } from '../inputs/NumberField';
-import { ignoreSecondTap } from '../root/SecondTapGuard';
 import { StateChip } from '../rows/StateChip';
 
 interface Props {
@@ -58,7 +58,7 @@ export function CriterionRow({
   const read = onJudge ? undefined : verdictsWith(fails).find(verdict => verdict.passed === passed);
   return (
     <View style={styles.row}>
-      <TouchableOpacity
+      <Toggle
         style={styles.head}
         disabled={!folds}
         onPress={() => setUnfolded(!open)}
@@ -69,7 +69,7 @@ export function CriterionRow({
         <Text style={styles.title}>{title}</Text>
         {read && <StateChip {...read} />}
         {folds && <Icon name={open ? 'chevron-up' : 'chevron-down'} size={20} color={AppColors.greyMVA} />}
-      </TouchableOpacity>
+      </Toggle>
       {(onJudge || score) && (
         <View style={styles.answers}>
           {onJudge && <Verdicts title={title} passed={passed} onJudge={onJudge} fails={fails} />}
@@ -86,20 +86,17 @@ const Verdicts = ({ title, passed, onJudge, fails }: Required<Pick<Props, 'onJud
     {verdictsWith(fails).map(({ name, color, icon, ...verdict }) => {
       const chosen = verdict.passed === passed;
       return (
-        <TouchableOpacity
+        <Toggle
           key={name}
           style={[styles.verdict, chosen && { backgroundColor: color, borderColor: color }]}
-          onPress={() => {
-            ignoreSecondTap();
-            onJudge(chosen ? undefined : verdict.passed);
-          }}
+          onPress={() => onJudge(chosen ? undefined : verdict.passed)}
           role="radio"
           aria-checked={chosen}
           aria-label={name}
         >
           <Icon name={icon} size={18} color={chosen ? AppColors.white : color} />
           <Text style={[styles.name, chosen && styles.chosen]}>{name}</Text>
-        </TouchableOpacity>
+        </Toggle>
       );
     })}
   </View>

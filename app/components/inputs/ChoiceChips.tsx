@@ -1,7 +1,8 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 
+import { Toggle } from '../buttons/Toggle';
 import type { Loadable } from '../hooks/useLoad';
 import { distinctKeys } from '../lists/rowKeys';
 import { LoadingOrRetry } from '../placeholders/LoadingOrRetry';
@@ -44,7 +45,7 @@ export const ChoiceChips = <Id extends string | number>({
     const chosen = isChosen(id);
     const key = keyOf(entry, index);
     const chip = (
-      <TouchableOpacity
+      <Toggle
         key={key}
         style={[styles.chip, chosen && styles.chosen, isOff?.(id) && styles.off]}
         onPress={() => {
@@ -56,7 +57,7 @@ export const ChoiceChips = <Id extends string | number>({
         aria-label={name}
       >
         <Text style={[styles.name, chosen && styles.chosenName]}>{name}</Text>
-      </TouchableOpacity>
+      </Toggle>
     );
     return { key, chosen, chip };
   });

@@ -1,7 +1,9 @@
 import { useEffect, useRef } from 'react';
-import { Animated, StyleSheet, TouchableOpacity, View, type ViewProps } from 'react-native';
+import { Animated, StyleSheet, View, type ViewProps } from 'react-native';
 
 import { nativeDriver } from '@/platform/animation';
+
+import { Toggle } from '../buttons/Toggle';
 
 interface Props extends ViewProps {
   size?: number;
@@ -39,7 +41,7 @@ export function RadioButton({
   const mark = isSelected && <Dot {...dot} size={size} color={innerColor} />;
   if (!onPress) return <View style={ring}>{mark}</View>;
   return (
-    <TouchableOpacity
+    <Toggle
       style={ring}
       hitSlop={12}
       onPress={onPress}
@@ -48,7 +50,7 @@ export function RadioButton({
       aria-label={label}
     >
       {mark}
-    </TouchableOpacity>
+    </Toggle>
   );
 }
 

@@ -1,7 +1,8 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { AppColors, scaleSize } from '@/theme';
 
+import { Toggle } from '../buttons/Toggle';
 import { Icon } from '../icons/Icon';
 
 interface Props {
@@ -18,7 +19,7 @@ export const RatingStars = ({ rate, onChangeRate, size = 20 }: Props) => (
     {[1, 2, 3, 4, 5].map(star => {
       const filled = Number(rate) >= star;
       return (
-        <TouchableOpacity
+        <Toggle
           key={star}
           style={styles.star}
           activeOpacity={1}
@@ -32,7 +33,7 @@ export const RatingStars = ({ rate, onChangeRate, size = 20 }: Props) => (
             size={scaleSize(size)}
             color={filled ? AppColors.secondary2 : AppColors.black}
           />
-        </TouchableOpacity>
+        </Toggle>
       );
     })}
   </View>

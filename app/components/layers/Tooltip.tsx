@@ -1,17 +1,10 @@
 import { type ReactNode, useCallback, useRef, useState } from 'react';
-import {
-  type StyleProp,
-  StyleSheet,
-  Text,
-  TouchableOpacity,
-  View,
-  type ViewInstance,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewInstance, type ViewStyle } from 'react-native';
 
 import { measureView } from '@/platform/measure';
 import { AppColors, AppFonts, AppMetrics, AppTexts, scaleSize, screenHeight } from '@/theme';
 
+import { Toggle } from '../buttons/Toggle';
 import { ModalLayer } from './ModalLayer';
 
 export type TooltipLine = [label: string, value: string | number | null | undefined];
@@ -62,15 +55,9 @@ export function Tooltip({ lines, style, children }: Props) {
   const { anchor, show, open, bubble } = useBubble();
   return (
     <>
-      <TouchableOpacity
-        ref={anchor}
-        style={style}
-        onPress={() => show(lines)}
-        role="button"
-        aria-expanded={open}
-      >
+      <Toggle ref={anchor} style={style} onPress={() => show(lines)} role="button" aria-expanded={open}>
         {children}
-      </TouchableOpacity>
+      </Toggle>
       {bubble}
     </>
   );

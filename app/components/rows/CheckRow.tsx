@@ -1,9 +1,9 @@
-import { type StyleProp, StyleSheet, Text, TouchableOpacity, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 
+import { Toggle } from '../buttons/Toggle';
 import { Icon } from '../icons/Icon';
-import { ignoreSecondTap } from '../root/SecondTapGuard';
 
 interface Props {
   title: string;
@@ -26,13 +26,10 @@ export const TickBox = ({ ticked }: { ticked: boolean }) => (
 
 /** A yes or no of a form or filter. */
 export const CheckRow = ({ title, checked, onChange, value, style }: Props) => (
-  <TouchableOpacity
+  <Toggle
     style={[styles.row, style]}
     disabled={!onChange}
-    onPress={() => {
-      ignoreSecondTap();
-      onChange?.(!checked);
-    }}
+    onPress={() => onChange?.(!checked)}
     role="checkbox"
     aria-checked={checked}
     aria-label={title}
@@ -49,7 +46,7 @@ export const CheckRow = ({ title, checked, onChange, value, style }: Props) => (
     )}
     <Text style={styles.title}>{title}</Text>
     {value !== undefined && <Text style={AppTexts.strong}>{value}</Text>}
-  </TouchableOpacity>
+  </Toggle>
 );
 
 const styles = StyleSheet.create({

@@ -1,7 +1,8 @@
-import { LayoutAnimation, StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { LayoutAnimation, StyleSheet, Text } from 'react-native';
 
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 
+import { Toggle } from '../buttons/Toggle';
 import { Icon } from '../icons/Icon';
 
 interface Props {
@@ -15,7 +16,7 @@ interface Props {
 export function FoldBar({ title, open, onTurn, color = AppColors.secondary2 }: Props) {
   const ink = open ? color : AppColors.white;
   return (
-    <TouchableOpacity
+    <Toggle
       style={[styles.bar, { backgroundColor: open ? AppColors.grey1 : color }]}
       activeOpacity={0.8}
       onPress={() => {
@@ -27,7 +28,7 @@ export function FoldBar({ title, open, onTurn, color = AppColors.secondary2 }: P
     >
       <Text style={[styles.title, { color: ink }]}>{title}</Text>
       <Icon name={open ? 'chevron-up' : 'chevron-down'} size={scaleSize(20)} color={ink} />
-    </TouchableOpacity>
+    </Toggle>
   );
 }
 

@@ -1,7 +1,8 @@
-import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { AppColors, font, scaleSize } from '@/theme';
 
+import { Toggle } from '../buttons/Toggle';
 import { Icon } from '../icons/Icon';
 
 interface Props {
@@ -12,7 +13,7 @@ interface Props {
 
 /** One of a few choices, with its mark before it. */
 export const RadioRow = ({ isSelected, title, onPress }: Props) => (
-  <TouchableOpacity
+  <Toggle
     style={styles.row}
     activeOpacity={1}
     hitSlop={10}
@@ -27,7 +28,7 @@ export const RadioRow = ({ isSelected, title, onPress }: Props) => (
       color={AppColors.black}
     />
     <Text style={styles.title}>{title}</Text>
-  </TouchableOpacity>
+  </Toggle>
 );
 
 const styles = StyleSheet.create({

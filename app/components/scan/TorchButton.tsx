@@ -1,7 +1,8 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { AppColors, scaleSize } from '@/theme';
 
+import { Toggle } from '../buttons/Toggle';
 import { Icon } from '../icons/Icon';
 
 interface Props {
@@ -13,7 +14,7 @@ interface Props {
 
 /** Floats over the lower right corner of a scanner. */
 export const TorchButton = ({ on, onPress, inset = 0 }: Props) => (
-  <TouchableOpacity
+  <Toggle
     style={[styles.button, { bottom: inset + scaleSize(20) }]}
     onPress={onPress}
     role="switch"
@@ -21,7 +22,7 @@ export const TorchButton = ({ on, onPress, inset = 0 }: Props) => (
     aria-checked={on}
   >
     <Icon name={on ? 'flash-off-sharp' : 'flash-sharp'} size={25} color={AppColors.white} />
-  </TouchableOpacity>
+  </Toggle>
 );
 
 const styles = StyleSheet.create({

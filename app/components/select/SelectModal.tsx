@@ -9,13 +9,14 @@ import {
   useRef,
   useState,
 } from 'react';
-import { SectionList, StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { SectionList, StyleSheet, Text } from 'react-native';
 
 import { Strings } from '@/i18n';
 import { AppColors, AppMetrics, AppTexts, font, scaleSize } from '@/theme';
 import { sectionsBy } from '@/utils/sectionsBy';
 
 import { AppButton } from '../buttons/AppButton';
+import { Toggle } from '../buttons/Toggle';
 import { Icon } from '../icons/Icon';
 import { AppTextInput } from '../inputs/AppTextInput';
 import { useInputRef } from '../inputs/typing';
@@ -207,7 +208,7 @@ export function SelectModal<T, Asked = undefined>({
         ListFooterComponent={entriesRead && <LoadingOrRetry dataSource={entriesRead} />}
         renderSectionHeader={({ section: { title: name } }) =>
           name === '' ? null : (
-            <TouchableOpacity
+            <Toggle
               style={styles.heading}
               disabled={!folds}
               onPress={() => setUnfolded(name === unfolded ? undefined : name)}
@@ -223,7 +224,7 @@ export function SelectModal<T, Asked = undefined>({
                   color={AppColors.greyMVA}
                 />
               )}
-            </TouchableOpacity>
+            </Toggle>
           )
         }
         renderItem={({ item }) => (
@@ -278,7 +279,7 @@ const Choice = memo(function Choice<T>({
   onPress,
 }: ChoiceProps<T>) {
   return (
-    <TouchableOpacity
+    <Toggle
       style={[styles.row, chosen && styles.chosen, off && styles.off]}
       onPress={() => onPress(entry, index)}
       role={multiple ? 'checkbox' : 'radio'}
@@ -286,7 +287,7 @@ const Choice = memo(function Choice<T>({
       aria-label={text}
     >
       {renderItem ? renderItem(entry, chosen) : <Text style={styles.text}>{text}</Text>}
-    </TouchableOpacity>
+    </Toggle>
   );
 }) as <T>(props: ChoiceProps<T>) => ReactNode;
 

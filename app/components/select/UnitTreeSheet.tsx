@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';
 import { asText } from '@/utils/common';
 import replaceChiNhanh from '@/utils/shorteners';
 
 import { IconButton } from '../buttons/IconButton';
+import { Toggle } from '../buttons/Toggle';
 import type { Loadable } from '../hooks/useLoad';
 import { Icon } from '../icons/Icon';
 import { SlideUpModal } from '../layers/SlideUpModal';
@@ -116,7 +117,7 @@ interface TickProps {
 }
 
 const Tick = ({ name, mark, onPress, below }: TickProps) => (
-  <TouchableOpacity
+  <Toggle
     style={[styles.tick, below && styles.below]}
     onPress={onPress}
     role="checkbox"
@@ -132,7 +133,7 @@ const Tick = ({ name, mark, onPress, below }: TickProps) => (
     <Text style={[below ? AppTexts.body : AppTexts.strong, styles.name]} numberOfLines={1}>
       {replaceChiNhanh(name)}
     </Text>
-  </TouchableOpacity>
+  </Toggle>
 );
 
 const styles = StyleSheet.create({

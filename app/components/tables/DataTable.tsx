@@ -1,11 +1,12 @@
 import { type ComponentProps, Fragment, type ReactElement, type ReactNode, useCallback } from 'react';
-import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { isAllOmitted } from '@/services/response/isAllOmitted';
 import { AppColors, AppFonts, AppMetrics, commonStyles, widthShare } from '@/theme';
 import { asList, asText, type MaybeList } from '@/utils/common';
 import { sumOf } from '@/utils/numbers';
 
+import { Toggle } from '../buttons/Toggle';
 import { AppFlatList } from '../lists/AppFlatList';
 import { distinctKeys } from '../lists/rowKeys';
 import { RowsInView } from '../lists/RowsInView';
@@ -100,7 +101,7 @@ export function DataTable<T>({
       const below = renderBelow?.(item);
       const look = [styles.row, onRowPress && styles.thumb, { backgroundColor: rowColor?.(item) }];
       const row = onRowPress ? (
-        <TouchableOpacity
+        <Toggle
           style={look}
           onPress={() => onRowPress(item)}
           role="button"
@@ -109,7 +110,7 @@ export function DataTable<T>({
           aria-expanded={renderBelow && Boolean(below)}
         >
           {cells}
-        </TouchableOpacity>
+        </Toggle>
       ) : (
         <View style={look}>{cells}</View>
       );

@@ -11,6 +11,7 @@ import {
   read,
   row,
   signIn,
+  tapTwice,
   test,
 } from '../../app';
 import { figure, judge } from '../../criteria';
@@ -27,7 +28,8 @@ test('a team is checked with a photo of its error, and the check stored after a 
   await press(page, 'QA leader');
   await press(page, 'Thực hiện kiểm tra');
   await press(page, 'Tạo lần kiểm tra');
-  await pick(page, 'Xưởng Bình Minh');
+  // The sheet grows with the first tap, so that another branch lies at the place of the second.
+  await tapTwice(page, page.getByRole('radio', { name: 'Xưởng Bình Minh', exact: true }));
   await press(page, 'Lưu');
   await read(page, 'Bạn chưa chọn mã hàng');
   await press(page, /^Mã hàng/);
@@ -52,7 +54,7 @@ test('a team is checked with a photo of its error, and the check stored after a 
   await press(page, /^Nhân viên/);
   await page.getByRole('radio', { name: /Võ Thị Mai/ }).click();
   await press(page, /^Nguyên nhân và giải pháp/);
-  await page.getByRole('checkbox', { name: 'Hướng dẫn lại thao tác' }).click();
+  await tapTwice(page, page.getByRole('checkbox', { name: 'Hướng dẫn lại thao tác' }));
   await press(page, 'OK');
   await addPhotos(page);
   await press(page, 'Bổ sung tiêu chí');

@@ -10,6 +10,7 @@ import { useUser } from '@/store/hooks';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 import { formatDate } from '@/utils/dates';
 
+import { Toggle } from '../../buttons/Toggle';
 import type { CommentActions } from './actions';
 import type { ThreadComment } from './types';
 
@@ -49,14 +50,14 @@ export function CommentItem({ replies, readReplies, isExpanded, onExpand, ...bub
       <Bubble {...bubble} />
       {count > 0 && (
         <View style={styles.replies}>
-          <TouchableOpacity
+          <Toggle
             style={styles.toggle}
             onPress={() => (open ? onExpand(false) : void show())}
             role="button"
             aria-expanded={open}
           >
             <Text style={styles.toggleText}>{`${open ? 'Hide' : 'Show'} ${count} comments`}</Text>
-          </TouchableOpacity>
+          </Toggle>
           {open && replies?.map(reply => <Bubble {...bubble} key={reply.id} comment={reply} />)}
           {loading && <ActivityIndicator color={AppColors.secondary} style={styles.loading} />}
           {state === 'failed' && !open && <Text style={styles.note}>{Strings.common.notLoaded}</Text>}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { Toggle } from '@/components/buttons/Toggle';
 import { Icon } from '@/components/icons/Icon';
 import { AppColors, AppMetrics, AppTexts, commonStyles, scaleSize } from '@/theme';
 
@@ -10,7 +11,7 @@ import type { Job } from './types';
 export function JobRow({ job: { tenCongViec, noiDung } }: { job: Job }) {
   const [open, setOpen] = useState(false);
   return (
-    <TouchableOpacity style={styles.row} onPress={() => setOpen(!open)} role="button" aria-expanded={open}>
+    <Toggle style={styles.row} onPress={() => setOpen(!open)} role="button" aria-expanded={open}>
       <Icon
         name={open ? 'chevron-down-circle-outline' : 'chevron-forward-circle-outline'}
         size={scaleSize(22)}
@@ -20,7 +21,7 @@ export function JobRow({ job: { tenCongViec, noiDung } }: { job: Job }) {
         <Text style={AppTexts.strong}>{tenCongViec}</Text>
         {open && <Text style={AppTexts.body}>{noiDung}</Text>}
       </View>
-    </TouchableOpacity>
+    </Toggle>
   );
 }
 

@@ -1,5 +1,6 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { Toggle } from '@/components/buttons/Toggle';
 import { useFontScale } from '@/components/hooks/useFontScale';
 import { TickBox } from '@/components/rows/CheckRow';
 import { AppColors, AppMetrics, AppTexts, commonStyles, scaleSize } from '@/theme';
@@ -48,7 +49,7 @@ export function HandlerTable({ handlers, mayStep, onStep }: Props) {
             {steps.map(({ step, name, isTicked }) => {
               const ticked = isTicked(handler);
               return (
-                <TouchableOpacity
+                <Toggle
                   key={step}
                   style={[styles.step, { width }, !mayStep(maNS_ID) && styles.off]}
                   disabled={!mayStep(maNS_ID)}
@@ -58,7 +59,7 @@ export function HandlerTable({ handlers, mayStep, onStep }: Props) {
                   aria-label={`${name}: ${hoTen}`}
                 >
                   <TickBox ticked={ticked} />
-                </TouchableOpacity>
+                </Toggle>
               );
             })}
           </View>

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { Toggle } from '@/components/buttons/Toggle';
 import { LinkifiedText } from '@/components/texts/LinkifiedText';
 import { navigate } from '@/navigation/NavigationService';
 import { AppColors, AppTexts, scaleSize, widthShare } from '@/theme';
@@ -29,9 +30,9 @@ export function MessageText({
   return (
     <View style={isCurrentAccount ? styles.right : styles.left}>
       {showSelectMessage ? (
-        <TouchableOpacity style={bubble} onPress={onPressMessage} role="checkbox" aria-checked={selected}>
+        <Toggle style={bubble} onPress={onPressMessage} role="checkbox" aria-checked={selected}>
           {text}
-        </TouchableOpacity>
+        </Toggle>
       ) : (
         <View style={bubble}>{text}</View>
       )}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { Toggle } from '@/components/buttons/Toggle';
 import { useMinuteTick } from '@/components/hooks/useMinuteTick';
 import { Icon } from '@/components/icons/Icon';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
@@ -21,7 +22,7 @@ export function DueItemCard({ dataTimeline: item }: { dataTimeline: DueItemGroup
   ];
   return (
     <View style={styles.card}>
-      <TouchableOpacity
+      <Toggle
         style={styles.head}
         onPress={() => setExpanded(!expanded)}
         role="button"
@@ -33,7 +34,7 @@ export function DueItemCard({ dataTimeline: item }: { dataTimeline: DueItemGroup
           size={scaleSize(24)}
           color={AppColors.secondary2}
         />
-      </TouchableOpacity>
+      </Toggle>
       {facts.map(([label, value]) => (
         <View key={label} style={styles.fact}>
           <Text style={AppTexts.note}>{label}: </Text>

@@ -1,5 +1,6 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
+import { Toggle } from '@/components/buttons/Toggle';
 import { Icon } from '@/components/icons/Icon';
 import { EmployeeUnitRow, fullName } from '@/components/people/EmployeeUnitRow';
 import { useAppSelector } from '@/store/hooks';
@@ -26,7 +27,7 @@ export function MemberListItem({ item }: Pick<Props, 'item'>) {
     state.HrmReducer.listUserToCreateGroup.some(({ maNS }) => maNS === item.maNS),
   );
   return (
-    <TouchableOpacity
+    <Toggle
       style={styles.row}
       onPress={() => toggleGroupMember(item)}
       role="checkbox"
@@ -40,7 +41,7 @@ export function MemberListItem({ item }: Pick<Props, 'item'>) {
           color={chosen ? AppColors.deepAccent : AppColors.grey}
         />
       </EmployeeUnitRow>
-    </TouchableOpacity>
+    </Toggle>
   );
 }
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
+import { Toggle } from '@/components/buttons/Toggle';
 import { useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { Icon } from '@/components/icons/Icon';
 import { SearchBox } from '@/components/inputs/SearchBox';
@@ -76,7 +77,7 @@ export function PersonCodeSearchModal({ modalVisible, title, onExitModal, onSave
             renderItem={({ item }) => {
               const isChosen = item.maNS === chosen?.maNS;
               return (
-                <TouchableOpacity
+                <Toggle
                   style={styles.row}
                   onPress={() => setChosen(isChosen ? undefined : item)}
                   role="radio"
@@ -90,7 +91,7 @@ export function PersonCodeSearchModal({ modalVisible, title, onExitModal, onSave
                       color={isChosen ? AppColors.deepAccent : AppColors.grey}
                     />
                   </PersonRow>
-                </TouchableOpacity>
+                </Toggle>
               );
             }}
           />

@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { Toggle } from '@/components/buttons/Toggle';
 import type { Loadable } from '@/components/hooks/useLoad';
 import { Icon } from '@/components/icons/Icon';
 import { type SelectHandle, SelectModal } from '@/components/select/SelectModal';
@@ -49,7 +50,7 @@ export function TreeSelectModal({ ref, title, items, names, read, selected, onSe
             {replaceChiNhanh(names.get(ID))}
           </Text>
           {children && (
-            <TouchableOpacity
+            <Toggle
               style={styles.turn}
               hitSlop={10}
               onPress={() => turn(ID)}
@@ -58,7 +59,7 @@ export function TreeSelectModal({ ref, title, items, names, read, selected, onSe
               aria-label={phrase`Bộ phận của ${TenBoPhan}`}
             >
               <Icon name={folded.has(ID) ? 'add' : 'remove'} size={16} color={AppColors.primary} />
-            </TouchableOpacity>
+            </Toggle>
           )}
         </View>
       )}

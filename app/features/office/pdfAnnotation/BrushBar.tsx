@@ -1,5 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
+import { Toggle } from '@/components/buttons/Toggle';
 import { Icon } from '@/components/icons/Icon';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { AppColors, scaleSize } from '@/theme';
@@ -65,7 +66,7 @@ export const BrushBar = ({ brush, onChange, onUndo, onClear }: Props) => (
         onPress={() => onChange({ ...brush, erases: !brush.erases })}
       />
       {Object.entries(colors).map(([name, color]) => (
-        <TouchableOpacity
+        <Toggle
           key={name}
           style={[styles.color, { backgroundColor: color }, color === brush.color && styles.inUse]}
           onPress={() => onChange({ ...brush, color, erases: false })}

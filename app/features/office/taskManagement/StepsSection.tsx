@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { Toggle } from '@/components/buttons/Toggle';
 import { Icon } from '@/components/icons/Icon';
 import { Strings } from '@/i18n';
 import { dialogs } from '@/notices/dialogs';
@@ -40,7 +41,7 @@ export function StepsSection({ steps, onChange }: Props) {
     >
       {steps.map(step => (
         <View key={step.id} style={styles.step}>
-          <TouchableOpacity
+          <Toggle
             style={styles.side}
             onPress={() => onChange(withStep(steps, { ...step, finished: !step.finished }))}
             role="checkbox"
@@ -52,7 +53,7 @@ export function StepsSection({ steps, onChange }: Props) {
               size={27}
               color={step.finished ? AppColors.success : AppColors.deepGrey}
             />
-          </TouchableOpacity>
+          </Toggle>
           <Text style={[styles.text, step.finished && styles.finished]} onPress={() => edit(step)}>
             {step.text}
           </Text>

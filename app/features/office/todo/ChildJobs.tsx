@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { RemoveButton } from '@/components/buttons/RemoveButton';
+import { Toggle } from '@/components/buttons/Toggle';
 import { useForm } from '@/components/hooks/useForm';
 import { SlideUpModal } from '@/components/layers/SlideUpModal';
 import { TickBox } from '@/components/rows/CheckRow';
@@ -55,7 +56,7 @@ export function ChildJobs({ jobs, onChange }: Props) {
           key={job.id ? `id ${job.id}` : `new ${job.tempId}`}
           style={[styles.row, isOverdue(job) && styles.late]}
         >
-          <TouchableOpacity
+          <Toggle
             style={styles.side}
             onPress={() => tick(job)}
             role="checkbox"
@@ -63,7 +64,7 @@ export function ChildJobs({ jobs, onChange }: Props) {
             aria-label={phrase`Hoàn thành ${job.tenCongViec}`}
           >
             <TickBox ticked={job.hoanThanh} />
-          </TouchableOpacity>
+          </Toggle>
           <TouchableOpacity style={styles.texts} onPress={() => setEdited(job)} role="button">
             <Text style={AppTexts.strong}>{job.tenCongViec}</Text>
             <Text style={AppTexts.note}>{fullTime(job.thoiGianKetThuc)}</Text>

@@ -1,5 +1,6 @@
-import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
+import { Toggle } from '@/components/buttons/Toggle';
 import { Icon } from '@/components/icons/Icon';
 import { FoldPanel } from '@/components/rows/FoldPanel';
 import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
@@ -17,7 +18,7 @@ interface Props {
 export const DefectGroup = ({ cause: { title, data }, onToggle }: Props) => (
   <FoldPanel title={`${title}: ${found(data).length}`} color={AppColors.deepPink}>
     {data.map(defect => (
-      <TouchableOpacity
+      <Toggle
         key={defect.ma_Loi}
         style={styles.defect}
         onPress={() => onToggle(defect)}
@@ -30,7 +31,7 @@ export const DefectGroup = ({ cause: { title, data }, onToggle }: Props) => (
           color={AppColors.secondary2}
         />
         <Text style={styles.name}>{defect.ten_Loi_TV}</Text>
-      </TouchableOpacity>
+      </Toggle>
     ))}
   </FoldPanel>
 );

@@ -1,5 +1,6 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { Toggle } from '@/components/buttons/Toggle';
 import { Icon } from '@/components/icons/Icon';
 import { ChoiceChips } from '@/components/inputs/ChoiceChips';
 import { NumberField } from '@/components/inputs/NumberField';
@@ -38,7 +39,7 @@ export function MeasureRow({ point, showNote, onPress, onChangeValue }: Props) {
   return (
     <>
       <View style={[styles.position, showNote && own.open]}>
-        <TouchableOpacity
+        <Toggle
           style={[styles.positionName, own.name]}
           onPress={onPress}
           role="button"
@@ -52,7 +53,7 @@ export function MeasureRow({ point, showNote, onPress, onChangeValue }: Props) {
             size={scaleSize(16)}
             color={AppColors.greyMVA}
           />
-        </TouchableOpacity>
+        </Toggle>
         <View style={styles.tolBloc}>
           <Text style={styles.tolerance}>+{Math.abs(saiSoTren)}</Text>
           <Text style={styles.tolerance}>-{Math.abs(saiSoDuoi)}</Text>

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { Toggle } from '@/components/buttons/Toggle';
 import { Icon } from '@/components/icons/Icon';
 import { SwipeRow } from '@/components/lists/SwipeRow';
 import { Strings } from '@/i18n';
@@ -76,7 +77,7 @@ export const RecordedErrors = ({ errors, onFixed }: RecordedProps) => (
       return (
         <View key={index} style={styles.row}>
           <Cells texts={[tenLoi, tenChiTiet, maNS]} />
-          <TouchableOpacity
+          <Toggle
             style={styles.last}
             disabled={!onFixed || daSua || !(idKiem > 0)}
             onPress={() => onFixed?.(error)}
@@ -89,7 +90,7 @@ export const RecordedErrors = ({ errors, onFixed }: RecordedProps) => (
               size={scaleSize(32)}
               color={daSua ? AppColors.deepAccent : AppColors.greyMVA}
             />
-          </TouchableOpacity>
+          </Toggle>
         </View>
       );
     })}

@@ -1,5 +1,6 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { Toggle } from '@/components/buttons/Toggle';
 import { Icon } from '@/components/icons/Icon';
 import { AppColors, AppTexts, commonStyles, scaleSize } from '@/theme';
 
@@ -19,7 +20,7 @@ export function OptionRow({ menu, selected, onPress }: Props) {
   const name = menu?.tenThucDon ?? 'Không ăn';
   return (
     <View style={[commonStyles.card, styles.row, selected && styles.selected]}>
-      <TouchableOpacity
+      <Toggle
         style={styles.choice}
         onPress={onPress}
         role="radio"
@@ -45,7 +46,7 @@ export function OptionRow({ menu, selected, onPress }: Props) {
             </Text>
           )}
         </View>
-      </TouchableOpacity>
+      </Toggle>
       {menu && <MenuPicture uri={menu.hinhAnhThucDon} name={name} />}
     </View>
   );

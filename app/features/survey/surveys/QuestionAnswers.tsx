@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { Toggle } from '@/components/buttons/Toggle';
 import { Icon } from '@/components/icons/Icon';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { AppColors, AppMetrics, AppTexts, scaleSize } from '@/theme';
@@ -36,7 +37,7 @@ export function QuestionAnswers({ question, number, kinds, given, onChange, mark
     const glyphs = several ? ['checkbox', 'square-outline'] : ['radio-button-on', 'radio-button-off'];
     return (
       <View key={index}>
-        <TouchableOpacity
+        <Toggle
           style={styles.answer}
           disabled={!onChange}
           onPress={() => {
@@ -56,7 +57,7 @@ export function QuestionAnswers({ question, number, kinds, given, onChange, mark
             {answer.answer}
             {marksReasons && answer.selected_DapAnPhu && <Text style={styles.mark}> (Đ/A phụ)</Text>}
           </Text>
-        </TouchableOpacity>
+        </Toggle>
         {(held || written === answer.idAnswer) && answer.selected_DapAnPhu && (
           <AppTextInput
             style={styles.reason}

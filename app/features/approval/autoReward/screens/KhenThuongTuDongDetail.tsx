@@ -1,7 +1,8 @@
 import { useCallback, useState } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { FloatingActions } from '@/components/buttons/FloatingButton';
+import { Toggle } from '@/components/buttons/Toggle';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
 import { useSliceRecord } from '@/components/documents/sliceRecord';
 import { Icon } from '@/components/icons/Icon';
@@ -47,7 +48,7 @@ function Entry({ kind, entry, onTick, onPress }: EntryProps) {
   return (
     // Side by side: screen readers don't find a button within another.
     <View style={commonStyles.row}>
-      <TouchableOpacity
+      <Toggle
         style={styles.box}
         onPress={onTick}
         disabled={!onTick}
@@ -60,7 +61,7 @@ function Entry({ kind, entry, onTick, onPress }: EntryProps) {
           size={scaleSize(20)}
           color={ticked ? AppColors.deepAccent : AppColors.grey}
         />
-      </TouchableOpacity>
+      </Toggle>
       <InfoListItem
         title={title}
         description={kind.description(entry)}

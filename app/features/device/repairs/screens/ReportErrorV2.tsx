@@ -1,6 +1,7 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { Toggle } from '@/components/buttons/Toggle';
 import { codeFirst } from '@/components/documents/showServerMessage';
 import { useFetch } from '@/components/hooks/useFetch';
 import { DataPlaceholder } from '@/components/placeholders/EmptyState';
@@ -55,7 +56,7 @@ export default function ReportErrorV2() {
         {norms.data?.result.map(norm => {
           const chosen = value.chosen.some(isSame(norm));
           return (
-            <TouchableOpacity
+            <Toggle
               key={norm.id_DinhMucTime_SC}
               style={styles.norm}
               onPress={() => toggle(norm)}
@@ -69,7 +70,7 @@ export default function ReportErrorV2() {
                 <Text style={AppTexts.aside}>{norm.noiDung_SC}</Text>
               </View>
               <Text style={AppTexts.strong}>{formatNumber(norm.timeXuLy)}p</Text>
-            </TouchableOpacity>
+            </Toggle>
           );
         })}
         {norms.data?.result.length === 0 && <DataPlaceholder dataSource={norms} />}

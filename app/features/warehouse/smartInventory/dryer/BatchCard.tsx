@@ -2,6 +2,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { RemoveButton } from '@/components/buttons/RemoveButton';
+import { Toggle } from '@/components/buttons/Toggle';
 import { useFetch } from '@/components/hooks/useFetch';
 import { useMinuteTick } from '@/components/hooks/useMinuteTick';
 import { useLateReload } from '@/components/hooks/useReloadListener';
@@ -40,13 +41,13 @@ export function BatchCard({ batch: { detail, items }, tenViTri, room, open, ...a
   const lines = items.filter(({ soLuongNhap }) => soLuongNhap > 0);
   return (
     <View style={[commonStyles.card, styles.card]}>
-      <TouchableOpacity style={styles.head} onPress={actions.onTurn} role="button" aria-expanded={open}>
+      <Toggle style={styles.head} onPress={actions.onTurn} role="button" aria-expanded={open}>
         <View style={commonStyles.flex}>
           <Text style={styles.item}>{detail.maHang}</Text>
           {detail.pO && <Text style={styles.po}>PO: {detail.pO}</Text>}
         </View>
         <Icon name={open ? 'chevron-up' : 'chevron-down'} size={scaleSize(22)} color={AppColors.white} />
-      </TouchableOpacity>
+      </Toggle>
       {open && lines.length > 0 && (
         <OpenBatch {...actions} batch={{ ...detail, tenViTri }} room={room} lines={lines} />
       )}

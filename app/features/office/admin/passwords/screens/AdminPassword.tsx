@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
+import { Toggle } from '@/components/buttons/Toggle';
 import { Icon } from '@/components/icons/Icon';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { takenAsTyped } from '@/components/inputs/typing';
@@ -116,7 +117,7 @@ interface SuggestionProps {
 }
 
 const Suggestion = ({ employee: { hoTen, maNS, soCMT }, selected, onPress }: SuggestionProps) => (
-  <TouchableOpacity
+  <Toggle
     style={styles.suggestion}
     onPress={() => onPress(maNS)}
     role="checkbox"
@@ -134,7 +135,7 @@ const Suggestion = ({ employee: { hoTen, maNS, soCMT }, selected, onPress }: Sug
       size={scaleSize(20)}
       color={selected ? AppColors.secondary2 : AppColors.white}
     />
-  </TouchableOpacity>
+  </Toggle>
 );
 
 const styles = StyleSheet.create({

@@ -1,6 +1,7 @@
 import { memo } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { Toggle } from '@/components/buttons/Toggle';
 import { TickBox } from '@/components/rows/CheckRow';
 import { AppColors, AppTexts, font, scaleSize } from '@/theme';
 import { formatNumber } from '@/utils/numbers';
@@ -35,7 +36,7 @@ const linesOf = ({
 export const CartonCard = memo(function CartonCard({ carton, isSelected, onPress, onLongPress }: Props) {
   const { maHang, qrCode } = carton;
   return (
-    <TouchableOpacity
+    <Toggle
       style={[styles.card, !qrCode && styles.bare, !maHang && styles.centred]}
       onPress={() => onPress(carton)}
       onLongPress={onLongPress && (() => onLongPress(carton))}
@@ -64,7 +65,7 @@ export const CartonCard = memo(function CartonCard({ carton, isSelected, onPress
           <TickBox ticked={isSelected} />
         </View>
       )}
-    </TouchableOpacity>
+    </Toggle>
   );
 });
 

@@ -88,7 +88,7 @@ test('lets the user decide on the bill opened from a push message, and on no oth
   await expect(page.getByRole('button', { name: 'HỦY DUYỆT' })).toBeDisabled();
 });
 
-test('reports a failed decision after the user has left the bill', async ({ page, backEnd }) => {
+test('names the bill of a failed decision if the user has opened the next one', async ({ page, backEnd }) => {
   await signIn(page, people.accountant);
   await openApprovals(page, 'Phiếu xuất thành phẩm');
   await bill(page, 'PXTP-0001').click();
@@ -96,9 +96,10 @@ test('reports a failed decision after the user has left the bill', async ({ page
   await press(page, 'TP DUYỆT');
   await press(page, 'OK');
   await back(page);
+  await bill(page, 'PXTP-0002').click();
   await answer();
+  await expect(page.getByRole('alert').getByText('PXTP-0001')).toBeVisible();
   await read(page, 'Máy chủ bận');
-  await expect(bill(page, 'PXTP-0001')).toBeVisible();
 });
 
 test('removes a signed bill from the list, even if the user went back before the response', async ({

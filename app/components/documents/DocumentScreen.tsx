@@ -14,7 +14,13 @@ import { type Decision, DecisionBar, type Opening } from './DecisionBar';
 import { type RecordRow, RecordRows } from './RecordRows';
 import { useDecided } from './useDecided';
 
-export interface DocumentProps<T, L> {
+interface Named {
+  /** Name of the record, for messages that appear after the user has left; by default its first two rows. */
+  about: string | undefined;
+  rows: (RecordRow | false | null | undefined)[] | undefined;
+}
+
+interface Props<T, L> {
   /**
    * From `useFetch`; if the response has more than the record, pass `{ ...detail, data: detail.data?.result }`.
    * For a record in a slice use `useSliceRecord`. The decision buttons appear once the record has loaded.
@@ -22,13 +28,10 @@ export interface DocumentProps<T, L> {
   dataSource: Omit<FetchResult<T>, 'change'>;
   slice?: SignalledSlice;
   title: string;
-  /** Name of the record, for messages that appear after the user has left; by default its first two rows. */
-  about?: string;
   /** In the title bar. */
   right?: ReactNode;
   /** From `useSearch`, with the placeholder. */
   search?: Partial<ComponentProps<typeof SearchHeader>>;
-  rows?: (RecordRow | false | null | undefined)[];
   iconColor?: string;
   /** Between the rows and the lines, such as a table's heading. */
   heading?: ReactElement;
@@ -50,10 +53,14 @@ export interface DocumentProps<T, L> {
   children?: ReactNode;
 }
 
+/** A document without rows has to be named, or a late message would seem to be about the next one. */
+export type DocumentProps<T, L> = Props<T, L> &
+  ((Pick<Named, 'rows'> & Partial<Named>) | (Pick<Named, 'about'> & Partial<Named>));
+
 const noLines: never[] = [];
 
 /** Names a document by its first two rows with a value: they hold its number or item. */
-const namedBy = (rows: DocumentProps<unknown, unknown>['rows'] = []) =>
+const namedBy = (rows: Named['rows'] = []) =>
   rows
     .flatMap(row => (row && (row.value ?? '') !== '' ? phrase`${row.label} ${row.value}` : []))
     .slice(0, 2)

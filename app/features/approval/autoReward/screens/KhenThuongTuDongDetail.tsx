@@ -123,6 +123,7 @@ function Run({ id_Kttd, routerName }: App.Routes['KhenThuongTuDongDetail']) {
     <DocumentScreen
       slice={AutoRewardSlice}
       title="Chi tiết"
+      about={run?.tenKhenThuong}
       dataSource={useSliceRecord(run, getKhenThuongTuDongDetail({ id_Kttd }))}
       renderContent={reload =>
         run && (

@@ -65,6 +65,7 @@ function Bill({ type, title }: { type: BillType; title: string }) {
     <DocumentScreen
       slice={BillApprovalSlice}
       title={title}
+      about={bill?.soPhieu}
       dataSource={{ ...detail, data: bill }}
       heading={
         bill && (

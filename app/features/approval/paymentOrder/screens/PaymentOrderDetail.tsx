@@ -98,6 +98,7 @@ export default function PaymentOrderDetail() {
     <DocumentScreen
       slice={PaymentOrderSlice}
       title={Strings.screens.Approval.paymentOrderDetail}
+      about={order?.soDeNghi}
       dataSource={{ ...detail, data: order }}
       heading={
         order && (

@@ -14,6 +14,7 @@ import type { AppAction } from '@/store/createReducer';
 import { dispatch } from '@/store/dispatch';
 import { reloadShown } from '@/store/shown';
 import { AppColors, AppTexts, scaleSize } from '@/theme';
+import { phrase } from '@/utils/phrase';
 
 import { TheKhoCuonRow } from '../rows/RollRow';
 import type { TheKhoCuonItem } from '../types';
@@ -79,6 +80,7 @@ export function RollDocument<
   return (
     <DocumentScreen
       {...document}
+      about={data && phrase`${fields(data)[0]?.[1]}`}
       dataSource={dataSource}
       heading={
         data && (

@@ -26,6 +26,7 @@ export default function PackingListXuatDetail() {
     <DocumentScreen
       slice={ExportProductSlice}
       title={texts.packingListDetail}
+      about={params.maListXuat}
       dataSource={list}
       heading={
         !lines.length ? (

@@ -20,7 +20,10 @@ export interface Exported {
   listXuatKho_ItemDetai: ExportedItem[];
 }
 
-interface Props<R extends Exported> extends Pick<DocumentProps<R, ExportedItem>, 'title' | 'rows'> {
+interface Props<R extends Exported>
+  extends
+    Pick<DocumentProps<R, ExportedItem>, 'title'>,
+    Partial<Pick<DocumentProps<R, ExportedItem>, 'rows' | 'about'>> {
   dataSource: FetchResult<R>;
   /** Shown above the items. */
   heading?: ReactElement;
@@ -55,6 +58,8 @@ const renderItem = ({ item }: { item: ExportedItem }) => (
 
 /** Bill, or one of its lines, with the items that were issued on it; they can be removed again. */
 export const ExportedItems = <R extends Exported>({
+  rows,
+  about,
   dataSource,
   heading,
   name,
@@ -66,6 +71,8 @@ export const ExportedItems = <R extends Exported>({
 }: Props<R>) => (
   <DocumentScreen
     {...document}
+    rows={rows}
+    about={about}
     dataSource={dataSource}
     heading={
       <>

@@ -42,6 +42,7 @@ export function LineScreen<R extends Exported>({
   return (
     <ExportedItems
       {...screen}
+      about={name}
       dataSource={dataSource}
       name="Danh sách item xuất kho"
       onSuggest={() => suggest(id_Kho, id_NPL)}

@@ -69,6 +69,7 @@ export default function DiagramDetail() {
     <DocumentScreen
       slice={DiagramSlice}
       title={texts.diagramsDetail}
+      about={location.data?.result.ma_ViTriKho}
       search={{ ...props, placeHolder: 'Tìm kiếm', navRight: <HeaderMenu entries={entries} /> }}
       dataSource={location}
       decisions={

@@ -81,6 +81,7 @@ export default function TheKhoCuon() {
     <DocumentScreen
       slice={DiagramSlice}
       title="Thẻ kho cuộn"
+      about={roll?.roll_No}
       dataSource={card}
       heading={
         roll && (

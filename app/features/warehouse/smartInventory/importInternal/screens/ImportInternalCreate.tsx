@@ -44,6 +44,7 @@ export default function ImportInternalCreate() {
     <DocumentScreen
       slice={ImportInternalSlice}
       title={texts.createImport}
+      about={issued.data?.result[0]?.maHang}
       search={{ ...props, placeHolder: Strings.common.buttonSearch }}
       dataSource={issued}
       lines={shown}

@@ -60,6 +60,7 @@ export default function InspectionDetail() {
     <DocumentScreen
       slice={InspectionSlice}
       title={texts.detailBBGD}
+      about={report?.so_GiamDinhNPL}
       search={{ ...props, placeHolder: 'Tìm kiếm ..', navRight: <HeaderMenu entries={entries} /> }}
       dataSource={of}
       renderContent={reload => (

@@ -39,6 +39,12 @@ const swallowed = {
     'Throw it again: a worker that keeps its failure to itself counts as done. `optional` reads what can be missing.',
 };
 
+/** Its label is all that a screen reader and the message about a wrong number have. */
+const unnamed = {
+  selector: "JSXOpeningElement[name.name='NumberField'] > JSXAttribute[name.name='label'][value.value='']",
+  message: 'Name the number; with `inLine` its label is only spoken.',
+};
+
 const ofAnyZone = {
   selector:
     "NewExpression[callee.name='Date'], MemberExpression[property.name=/^toLocale.*(Date|Time)String$/]",
@@ -109,7 +115,7 @@ export default tseslint.config(
     // The wrappers in `app/store` may swallow errors, as they record them.
     files: ['app/{components,features}/**/*.{ts,tsx}'],
     ignores: ['**/*.test.ts'],
-    rules: { 'no-restricted-syntax': ['error', packed, ofAnyZone, swallowed, turnedBack] },
+    rules: { 'no-restricted-syntax': ['error', packed, ofAnyZone, swallowed, turnedBack, unnamed] },
   },
   {
     files: ['app/platform/**/*.{ts,tsx}'],

@@ -13,7 +13,7 @@ test('returns the rest of a roll from production, and lets the user remove it fr
   await press(page, 'Xem danh sách cây cuộn đã xuất');
   await row(page, 'R00027').click();
 
-  const quantity = page.getByPlaceholder('Nhập số lượng');
+  const quantity = page.getByLabel('Số lượng', { exact: true });
   const scan = async (code: string, answer: string) => {
     await press(page, 'Xác nhận thêm');
     camera.show(code);
@@ -21,6 +21,8 @@ test('returns the rest of a roll from production, and lets the user remove it fr
     camera.show();
   };
   await scan('CV000027', 'Vui lòng nhập số lượng nhập lại');
+  await quantity.fill('12,5,');
+  await scan('CV000027', 'Số lượng: Số không đúng');
   await quantity.fill('60,5');
   await scan('CV000027', 'Đã nhập quá số lượng xuất');
   await quantity.fill('13');

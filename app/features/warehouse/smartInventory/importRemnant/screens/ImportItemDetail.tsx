@@ -74,7 +74,7 @@ export default function ImportItemDetail() {
         <RecordRows rows={fieldsOf(roll)} />
         <InfoRow name="Số lượng nhập lại" />
         <NumberField
-          label=""
+          label="Số lượng"
           placeholder="Nhập số lượng"
           value={value.soLuong_Nhap}
           onChange={soLuong_Nhap => change({ soLuong_Nhap })}

@@ -113,5 +113,5 @@ test('checks left unfinished in the evening are there the next morning, with the
   await expect(note).toHaveValue('');
   await openScreen(page, 'DryerCheckRoom');
   await expect(page.getByLabel('Ghi chú', { exact: true })).toHaveValue('Cửa hở');
-  await expect(page.getByText(`Ngày ${evening.format('DD/MM/YYYY')}`)).toBeVisible();
+  await expect(page.getByText(`Ngày ${evening.format('DD/MM/YYYY')}`, { exact: true })).toBeVisible();
 });

@@ -81,7 +81,7 @@ export function NumberField({
     autoFocus,
     keyboardType: kind.whole || kind.amount ? 'number-pad' : 'decimal-pad',
     // Selects the text on focus: quantities are mostly typed anew, while amounts are corrected, unless they are 0.
-    selectTextOnFocus: (inLine && !kind.amount) || text === '0',
+    selectTextOnFocus: !kind.amount || text === '0',
     ...iphoneDefaults,
     autoCorrect: false,
   };

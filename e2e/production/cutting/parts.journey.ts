@@ -38,7 +38,8 @@ test('cut parts go into a basket, out to a sewing line and back', async ({
   await press(page, 'Lưu');
   await expect(page.getByRole('dialog').getByText(/không được lớn hơn số sp còn lại/)).toBeVisible();
   await press(page, 'OK');
-  await counts.nth(1).fill('40');
+  // The field holds all parts that are left; what is typed replaces it.
+  await type(counts.nth(1), '40');
   // A line without a basket stays unsaved, while the others are saved.
   await counts.nth(0).fill('30');
   await press(page, 'Lưu');

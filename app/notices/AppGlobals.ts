@@ -40,6 +40,7 @@ export interface LoadingHandle {
 
 export interface ToastHandle {
   show: (toast: ToastShowParams) => void;
+  hide: () => void;
 }
 
 /** Success messages are short and disappear sooner, as the user wants to go on with what they cover. */
@@ -80,5 +81,8 @@ export const AppGlobals = {
       ...toast,
       text2: toast.text2 ?? noticeName()(),
     });
+  },
+  hideToast() {
+    AppGlobals.Toast?.hide();
   },
 };

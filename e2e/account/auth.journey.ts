@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { back, expect, openMenu, people, press, read, returnToApp, signIn, signOut, test } from '../app';
+import { back, expect, held, openMenu, people, press, read, returnToApp, signIn, signOut, test } from '../app';
 
 test('a user signs in, is still signed in after a restart, and signs out', async ({ page }) => {
   await signIn(page, people.manager);
@@ -9,6 +9,24 @@ test('a user signs in, is still signed in after a restart, and signs out', async
   await expect(page.getByText('Trần Thu Hà')).toBeVisible();
   await signOut(page);
   await expect(page.getByPlaceholder('Mã nhân sự')).toHaveValue('');
+});
+
+test('doesn’t say that input is kept if signing out has cancelled its request', async ({ page, backEnd }) => {
+  await signIn(page, people.guard);
+  await press(page, 'Xe ra vào');
+  await press(page, 'Thêm xe vào');
+  await page.getByLabel('Biển số xe (*)').fill('51c77701');
+  await page.getByLabel('Nội dung').fill('Nhập thực phẩm');
+  backEnd.fault('POST /zund/api/trucks', { delay: 120_000 });
+  await press(page, 'Lưu');
+  await held(backEnd, 'POST /zund/api/trucks');
+  await back(page);
+  await back(page);
+  await signOut(page);
+  await expect(page.getByPlaceholder('Mã nhân sự')).toBeVisible();
+  // Toasts fade in.
+  await page.waitForTimeout(1000);
+  await expect(page.getByText(/vẫn được giữ/)).toHaveCount(0);
 });
 
 test('loads little code before the sign-in form', async ({ page }) => {

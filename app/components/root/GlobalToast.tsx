@@ -16,7 +16,7 @@ export function GlobalToast() {
   const { top, bottom } = useSafeAreaInsets();
   const [toast, setToast] = useState<ToastShowParams>();
   useEffect(() => {
-    AppGlobals.Toast = { show: setToast };
+    AppGlobals.Toast = { show: setToast, hide: () => setToast(undefined) };
     return () => {
       AppGlobals.Toast = null;
     };

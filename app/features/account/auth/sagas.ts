@@ -3,6 +3,7 @@ import { isAxiosError } from 'axios';
 import { EnvConfig } from '@/config/EnvConfig';
 import { Strings } from '@/i18n';
 import { reset } from '@/navigation/NavigationService';
+import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
 import { installedBundle } from '@/platform/bundle';
 import { isNetworkError, isProgramError, normalizeError, refusalField } from '@/services/normalizeError';
@@ -249,6 +250,8 @@ export const AuthSagas: WatcherList = [
         yield* forgetUser(actions.doLogout);
         reset('AuthLogin');
         yield* put({ type: STORE_RESET });
+        // A form whose request was cancelled has just told that its input is kept: it no longer is.
+        AppGlobals.hideToast();
         invokeCallback(onSuccess);
       } catch (failure) {
         const { code, message } = normalizeError(failure);

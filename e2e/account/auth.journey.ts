@@ -1,6 +1,18 @@
 import type { Page } from '@playwright/test';
 
-import { back, expect, held, openMenu, people, press, read, returnToApp, signIn, signOut, test } from '../app';
+import {
+  back,
+  expect,
+  held,
+  openMenu,
+  people,
+  press,
+  read,
+  returnToApp,
+  signIn,
+  signOut,
+  test,
+} from '../app';
 
 test('a user signs in, is still signed in after a restart, and signs out', async ({ page }) => {
   await signIn(page, people.manager);

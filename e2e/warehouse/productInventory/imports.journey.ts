@@ -146,3 +146,32 @@ test('shows goods that arrive after midnight on a list that has been open since 
   await back(page);
   await expect(row(page, /PO-7102\s*QJ-118\s*TP-E8\s*3/)).toBeVisible();
 });
+
+test('an import that was deleted says so, and takes no more corrections', async ({
+  page,
+  otherPhone: other,
+  backEnd,
+}) => {
+  await signIn(other, people.manager);
+  for (const name of ['Kho', 'Thành phẩm']) await press(other, name);
+  for (const phone of [page, other]) {
+    await press(phone, 'Nhập kho thành phẩm');
+    await row(phone, /PO-7100\s*AK-2201\s*TP-A3/)
+      .first()
+      .click();
+  }
+  await press(other, 'Sửa số lượng');
+  await other
+    .getByLabel(/^Số lượng /)
+    .first()
+    .pressSequentially('1');
+  // The import is deleted but the response is lost.
+  backEnd.fault('PUT /zund/api/product-inventory/nhap_kho/:id', { lost: 'reply', times: 1 });
+  await press(page, 'Xoá');
+  await button(page, 'Xoá').last().click();
+  await read(page, 'Network Error');
+  await expect(page.getByText('Đã xóa')).toBeVisible();
+  await expect(button(page, 'Sửa số lượng')).toHaveCount(0);
+  await press(other, 'Cập nhật');
+  await read(other, 'Mục này không còn trên hệ thống');
+});

@@ -35,7 +35,7 @@ export const getMaHangDetail = reads('GET_MA_HANG_DETAIL_START', askImport);
 
 const askAgain = async ({ result }: T.ImportReply) => {
   const { data } = await askImport(result);
-  stillThere(data.result);
+  stillThere(data.result.trangThai === T.DELETED.id ? undefined : data.result);
   return data;
 };
 

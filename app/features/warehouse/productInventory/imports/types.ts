@@ -9,6 +9,9 @@ export const LIST_STATUS_IMPORT = [
   { id: 4, name: 'Đã xác nhận', tone: 'done' },
 ] satisfies (State & { id: number })[];
 
+/** An import that was deleted can still be opened, but not changed. */
+export const DELETED = { id: 3, name: 'Đã xóa', tone: 'refused' } satisfies State & { id: number };
+
 export interface NhapKhoId {
   id_NhapKho: number;
 }

@@ -17,7 +17,7 @@ import { texts } from '../../texts';
 import { ImportLines } from '../ImportLines';
 import { getMaHangDetail, putMaHangDetail } from '../requests';
 import { ListProductSlice } from '../slice';
-import { type ImportChange, type ImportReply, LIST_STATUS_IMPORT } from '../types';
+import { DELETED, type ImportChange, type ImportReply, LIST_STATUS_IMPORT } from '../types';
 
 interface Change {
   title: string;
@@ -78,17 +78,25 @@ export default function MaHangDetail() {
           { label: 'Số lượng SP', value: formatNumberWithoutDecimal(held.soLuong_SanPham) },
           {
             label: 'Trạng thái',
-            state: LIST_STATUS_IMPORT.find(({ id }) => id === held.trangThai),
+            state: [...LIST_STATUS_IMPORT, DELETED].find(({ id }) => id === held.trangThai),
           },
         ]
       }
       heading={data && <ImportLines {...data} hangTreo={data.result.hangTreo} />}
-      decisions={[
-        { label: 'Xoá', role: 'refuse', open: () => send(remove) },
-        { label: 'Đổi ngày', open: () => setChoosesDay(true) },
-        { label: 'Sửa số lượng', open: () => navigate('ListBoxImport', { id_NhapKho }) },
-        { label: 'Xác nhận', visible: ({ result }) => result.trangThai === 0, open: () => send(confirm) },
-      ]}
+      decisions={
+        held?.trangThai === DELETED.id
+          ? []
+          : [
+              { label: 'Xoá', role: 'refuse', open: () => send(remove) },
+              { label: 'Đổi ngày', open: () => setChoosesDay(true) },
+              { label: 'Sửa số lượng', open: () => navigate('ListBoxImport', { id_NhapKho }) },
+              {
+                label: 'Xác nhận',
+                visible: ({ result }) => result.trangThai === 0,
+                open: () => send(confirm),
+              },
+            ]
+      }
     >
       <PeriodSheet
         kind="day"

@@ -14,6 +14,7 @@ import {
   signIn,
   tableRow,
   tapTwice,
+  type,
 } from '../app';
 import { expect, people, test } from '../fakeCamera';
 
@@ -187,6 +188,15 @@ test('asks before counting a garment again after a lost response, and counts it 
   const counted = page.waitForResponse(/qc\/line\/reached/);
   await press(page, 'Đạt');
   expect((await counted).ok()).toBe(true);
+});
+
+test('counts the next garment under the size that is typed over the last one', async ({ page }) => {
+  await press(page, 'Cài đặt');
+  await type(page.getByLabel('Cỡ'), 'L');
+  await press(page, 'Áp dụng');
+  const counted = page.waitForRequest(/qc\/line\/reached/);
+  await press(page, 'Đạt');
+  expect((await counted).postData()).toMatch(/"tenCo"\s+L\s/);
 });
 
 test('only the cumulative figures are missing when they fail to reload', async ({ page, backEnd }) => {

@@ -121,7 +121,8 @@ interface KindProps {
 /** A colour or size: chosen, or typed where the back end offers none. */
 const KindField = ({ label, read, offered, value, onChange }: KindProps) =>
   offered?.length === 0 ? (
-    <AppTextInput label={label} inputProps={{ value, onChangeText: onChange }} />
+    // Selected on focus, as the next size replaces the last one many times a day.
+    <AppTextInput label={label} inputProps={{ value, onChangeText: onChange, selectTextOnFocus: true }} />
   ) : (
     <ChoiceChips
       label={label}

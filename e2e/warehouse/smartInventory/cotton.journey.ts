@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { back, button, closeBehindAnother, openScreen, press, read, row, signIn, tab } from '../../app';
+import { back, button, closeBehindAnother, openScreen, press, read, row, signIn, tab, type } from '../../app';
 import { expect, people, test } from '../../fakeCamera';
 
 const BINS = 'PUT /zund/api/kho-bong/vi-tri';
@@ -175,7 +175,7 @@ test('corrects and removes a roll, and keeps it with an error message if that fa
   };
   const quantity = page.getByLabel('Số lượng', { exact: true });
   await correct();
-  await quantity.fill('61');
+  await type(quantity, '61');
   await press(page, 'Cập nhật');
   await read(page, 'Cập nhật thành công!');
   await expect(page.getByText('Số lượng: 61')).toBeVisible();

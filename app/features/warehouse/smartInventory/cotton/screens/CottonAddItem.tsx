@@ -118,6 +118,8 @@ export default function CottonAddItem() {
           inputProps={{
             value: value.soLuong,
             onChangeText: soLuong => change({ soLuong }),
+            // As in a `NumberField`: a 61 typed over the 60 must not become 6061.
+            selectTextOnFocus: true,
             ...movesOnTo(size),
           }}
         />

@@ -22,15 +22,16 @@ interface Pictured<P = Photo> {
 }
 
 /**
- * The new photos that still have to be saved. `unconfirmed` are the versions of the row that were sent without a
- * response: each was saved with all of its photos or not at all, so their number tells.
+ * The new photos that still have to be saved. `saved` are the versions of the row that got no response, but whose
+ * other input is saved. Their photos are, too, unless there are fewer: some may have been left out. A number
+ * alone proves nothing, as a colleague may have added photos.
  */
 export const unsavedPhotos = <P extends Photo>(
   { savedImages, localImages }: Pictured<P>,
-  unconfirmed: readonly Pictured[],
+  saved: readonly Pictured[],
 ): P[] => {
-  const saved = unconfirmed
-    .filter(sent => savedImages.length >= sent.savedImages.length + sent.localImages.length)
-    .flatMap(sent => sent.localImages.map(({ id }) => id));
-  return localImages.filter(({ id }) => !saved.includes(id));
+  const sent = saved
+    .filter(version => savedImages.length >= version.savedImages.length + version.localImages.length)
+    .flatMap(version => version.localImages.map(({ id }) => id));
+  return localImages.filter(({ id }) => !sent.includes(id));
 };

@@ -14,6 +14,10 @@ export interface FilledIn<R> {
   chosen?: [list: keyof R, id: string][];
 }
 
+/** Whether two versions of a record differ in any of the fields. */
+export const differIn = <R>(fields: readonly (keyof R)[], one: R, other: R) =>
+  fields.some(field => toComparable(one[field]) !== toComparable(other[field]));
+
 const isSameBy = (field: string) => (one: any, other: any) => one[field] === other[field];
 
 /**
@@ -30,11 +34,9 @@ export function rebaseFilledIn<R extends object>(
   const changes: Partial<R> = {};
   const replaced: string[] = [];
   for (const { fields, textOf } of entries) {
-    const differ = (one: R, other: R) =>
-      fields.some(field => toComparable(one[field]) !== toComparable(other[field]));
-    if (!differ(own, base) || !differ(own, newest)) continue;
+    if (!differIn(fields, own, base) || !differIn(fields, own, newest)) continue;
     Object.assign(changes, pick(own, fields));
-    if (differ(base, newest)) replaced.push(textOf(newest));
+    if (differIn(fields, base, newest)) replaced.push(textOf(newest));
   }
   const lists = [
     ...photos.map(field => [field, isSamePhoto] as const),

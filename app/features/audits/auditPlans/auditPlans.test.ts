@@ -10,12 +10,14 @@ import {
   photosTaken,
   pointsToSend,
   scoredRows,
+  scoreEntries,
   scoreOf,
   tallyOf,
   validateScore,
 } from './scores';
 import { buttonsFor } from './steps';
 import { auditDetail, auditFix, type AuditMode, auditPlan, type ScoredCriterion } from './types';
+import { isVersionSaved } from './useReadyRows';
 
 test.each<
   [plan: number, result: number, set: number | undefined, mode: AuditMode, rights: string, buttons: string[]]
@@ -184,4 +186,16 @@ test('keeps the company’s confirmation of a fix when the branch reports it as 
     rows: fixes({ tinhTrangChiNhanh: 1, tinhTrangCongTy: 1, cachKhacPhuc: 'Thay đèn' }),
     replaced: ['Đèn: Khắc phục "Chờ đèn"'],
   });
+});
+
+test('counts a criterion without a response as saved if the reloaded one has more of it than its photo', () => {
+  const [before] = scoredRows({ ...auditDetail, images: [] });
+  const failed = { ...before, khongDat: true };
+  const isSaved = (sent: ScoredCriterion, stored: ScoredCriterion) =>
+    isVersionSaved({ ...sent, localImages: [{ id: 1, uri: 'a.jpg' }] }, before, stored, scoreEntries);
+  expect([isSaved(failed, failed), isSaved(failed, before), isSaved(before, before)]).toEqual([
+    true,
+    false,
+    false,
+  ]);
 });

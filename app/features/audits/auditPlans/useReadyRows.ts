@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { type FilledIn, rebaseCriteria } from '@/components/criteria/rebase';
+import { differIn, type FilledIn, rebaseCriteria } from '@/components/criteria/rebase';
 import type { CriteriaForm, Filled, Left } from '@/components/criteria/useCriteriaForm';
 import type { FetchAction } from '@/components/hooks/useFetch';
 import { useFetchOnDemand } from '@/components/hooks/useLoadOnDemand';
@@ -31,6 +31,20 @@ interface Options<R extends { images: object[] }, P, Row> extends Omit<FilledIn<
 }
 
 /**
+ * Whether a version of a criterion that got no response is saved: the user had changed more than its photos, and that
+ * is what the back end has now.
+ */
+export function isVersionSaved<Row extends object>(
+  sent: Row,
+  before: Row,
+  stored: Row,
+  entries: FilledIn<Row>['entries'],
+) {
+  const fields = entries.flatMap(entry => entry.fields);
+  return differIn(fields, sent, before) && !differIn(fields, sent, stored);
+}
+
+/**
  * Uploads the photos of an audit's criteria, and prepares changed criteria for saving by merging colleagues'
  * changes. Photos that can't be uploaded are `left` for later.
  */
@@ -39,7 +53,7 @@ export function useReadyRows<
   P extends Photo,
   Row extends Pictured<P> & { tenTieuChi: string },
 >(
-  { rows, edit, dataSource, idOf, unconfirmed, confirm }: CriteriaForm<R, Row>,
+  { rows, edit, dataSource, idOf, baseVersions, confirm }: CriteriaForm<R, Row>,
   { read, rowsOf, asRead, onePhoto, upload, ...filledIn }: Options<R, P, Row>,
 ) {
   const ask = useFetchOnDemand();
@@ -61,10 +75,17 @@ export function useReadyRows<
 
   /** Removes photos that the reloaded audit has, as the save that got no response has succeeded. */
   const removeSaved = useEffectEvent(() => {
-    const versions = unconfirmed?.versions ?? [];
+    // Photos that are uploaded separately aren't part of a save.
+    if (upload || !dataSource.data) return;
+    const stored = rowsOf(dataSource.data);
     for (const row of rows) {
-      const sent = versions.flatMap(version => version.rows.filter(other => idOf(other) === idOf(row)));
-      const localImages = unsavedPhotos(row, sent);
+      const isSameRow = (other: Row) => idOf(other) === idOf(row);
+      const [before, ...sent] = baseVersions.flatMap(version => version.rows.filter(isSameRow));
+      const now = stored.find(isSameRow);
+      const saved = sent.filter(
+        version => now && isVersionSaved(asRead(version), asRead(before), now, filledIn.entries),
+      );
+      const localImages = unsavedPhotos(row, saved);
       if (localImages.length === row.localImages.length) continue;
       edit(row, { localImages } as Partial<Row>);
       confirm();

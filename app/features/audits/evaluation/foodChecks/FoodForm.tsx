@@ -74,6 +74,9 @@ export function FoodForm<F extends Food & { soLuong: string }>({
   useEffect(() => {
     latest.current = reply;
   });
+  /** Lines as they are saved: photos that are uploaded separately aren't part of a save. */
+  const asSent = ({ lines: held }: Sheet<F>) =>
+    upload ? held.map(line => (line.known === undefined ? line : { ...line, localImages: [] })) : held;
   /** Photos that the current save leaves out. */
   const photosLeft = useRef<Photo[]>([]);
   const form = useForm<Sheet<F>>(initial, {
@@ -87,8 +90,7 @@ export function FoodForm<F extends Food & { soLuong: string }>({
       if (!(await meansDecimals(entered.map(({ soLuong }) => soLuong)))) return;
       const newest = await readNow();
       if (!newest) return;
-      const versions = known.map(version => version.lines);
-      const lines = await newestLines(toSend, versions, newest.lines, kind);
+      const lines = await newestLines(toSend, known.map(asSent), newest.lines, kind);
       return save({ ...newest, lines }, told => {
         form.setSaved(held => taken(held, { entered: sheet.lines, lines }, told));
         if (left.length)
@@ -109,7 +111,7 @@ export function FoodForm<F extends Food & { soLuong: string }>({
   });
   // A reload may show that an unconfirmed save has succeeded.
   const compare = useEffectEvent(() => {
-    const sent = form.baseVersions.slice(1).map(version => version.lines);
+    const sent = form.baseVersions.slice(1).map(asSent);
     if (!form.unconfirmed || !areStored(form.value.lines, sent, initial.lines, kind)) return;
     form.fillUntouched({ ...initial, lines: form.value.lines });
     form.setSaved(initial);

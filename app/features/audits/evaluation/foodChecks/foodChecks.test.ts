@@ -123,7 +123,17 @@ test('counts a line without a response as saved if the reloaded line equals the 
   const pictured = { ...added, localImages: [{ id: 'b', uri: 'b.jpg' }] };
   const image = { idFile: 9, idThucPham: 1, tenFile: 'a.jpg' };
   expect(areStored([pictured], [[pictured]], [check], checkedKind)).toBe(false);
-  expect(areStored([pictured], [[pictured]], linesOf([check], [image]), checkedKind)).toBe(true);
+  const [stored] = linesOf([check], [image]);
+  expect(areStored([pictured], [[pictured]], [stored], checkedKind)).toBe(true);
+});
+
+test('sends a photo again if only the number of saved photos says that it may be saved', async () => {
+  const [line] = linesOf([checked], []);
+  const pictured = { ...line, localImages: [{ id: 'b', uri: 'b.jpg' }] };
+  const byColleague = linesOf([checked], [{ idFile: 9, idThucPham: 1, tenFile: 'a.jpg' }]);
+  expect(areStored([pictured], [[pictured]], byColleague, checkedKind)).toBe(false);
+  const toSend = await newestLines([pictured], [[line], [pictured]], byColleague, checkedKind);
+  expect(toSend).toMatchObject([{ savedImages: [{ id: 9 }], localImages: [{ id: 'b' }] }]);
 });
 
 test('sends foods as they are saved now, with the user’s own changes', async () => {

@@ -144,6 +144,14 @@ export const sampledKind: FoodKind<SampledFood> = {
 const wordOf = (value: unknown) =>
   typeof value === 'boolean' ? (value ? 'có' : 'không') : String(value ?? '');
 
+/** What the user has entered of a line, without its ID and previous food, as these change when it is saved. */
+const wordsIn = <F extends Food>(line: Line<F>, { itemOf }: FoodKind<F>) =>
+  toComparable(itemOf({ ...line, known: undefined, idChiTiet: 0 }));
+
+/** Versions of a line that are saved, though they got no response: the back end has what was changed in them. */
+const savedOf = <F extends Food>(sent: readonly Line<F>[], stored: Line<F>, kind: FoodKind<F>) =>
+  sent.filter(version => version.edited && wordsIn(version, kind) === wordsIn(stored, kind));
+
 const versionsOf = <F>({ key }: Line<F>, versions: readonly (readonly Line<F>[])[]) =>
   versions.flatMap(version => version.filter(line => line.key === key));
 
@@ -152,8 +160,9 @@ export async function newestLines<F extends Food>(
   lines: readonly Line<F>[],
   known: readonly (readonly Line<F>[])[],
   stored: readonly Line<F>[],
-  { blank, labels, together }: FoodKind<F>,
+  kind: FoodKind<F>,
 ): Promise<Line<F>[]> {
+  const { blank, labels, together } = kind;
   const newest = [...lines];
   const added = new Set(stored);
   // In sequence, as each conflict may open a dialog.
@@ -175,7 +184,7 @@ export async function newestLines<F extends Food>(
     const { key, edited } = line;
     const localImages = unsavedPhotos(
       { ...held, localImages: line.localImages },
-      versionsOf(line, known.slice(1)),
+      savedOf(versionsOf(line, known.slice(1)), held, kind),
     );
     const begun = versions[0]?.known ? versions : [{ ...line, ...blank }, ...versions];
     newest[index] = await resolveConflicts(
@@ -196,15 +205,13 @@ export function areStored<F extends Food>(
   lines: readonly Line<F>[],
   unconfirmed: readonly (readonly Line<F>[])[],
   stored: readonly Line<F>[],
-  { itemOf }: FoodKind<F>,
+  kind: FoodKind<F>,
 ) {
-  // Ignores the line's ID and previous food, as they change when it is saved.
-  const wordsIn = (line: Line<F>) => toComparable(itemOf({ ...line, known: undefined, idChiTiet: 0 }));
   return lines.filter(isToSend).every(line => {
     const held = stored.find(({ idThucPham }) => idThucPham === line.idThucPham);
-    const photos =
-      held && unsavedPhotos({ ...held, localImages: line.localImages }, versionsOf(line, unconfirmed));
-    return held && !photos?.length && wordsIn(line) === wordsIn(held);
+    if (!held || wordsIn(line, kind) !== wordsIn(held, kind)) return false;
+    const saved = savedOf(versionsOf(line, unconfirmed), held, kind);
+    return !unsavedPhotos({ ...held, localImages: line.localImages }, saved).length;
   });
 }
 

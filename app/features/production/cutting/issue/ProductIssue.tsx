@@ -77,7 +77,7 @@ export function ProductIssue({ line, product, day, isDayChosen }: Props) {
       send: async ({ entries }) => {
         const refusal = validateEntries(entries, items.data ?? [], [...seen.current.values()]);
         if (refusal) return void dialogs.tell('CAT_00', refusal, 'error');
-        if (!isDayChosen && !(await confirmPast(day))) return;
+        if (!isDayChosen && !(await confirmPast(day, 'cut parts'))) return;
         return saveCapBTP(
           line.maBoPhan,
           id_DanChuyen,

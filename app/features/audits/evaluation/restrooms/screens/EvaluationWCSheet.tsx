@@ -41,7 +41,7 @@ export default function EvaluationWCSheet() {
     send: async form => {
       const checked = inUse(devices.data ?? []);
       if (!checked.length) return showError('Danh sách thiết bị vệ sinh trống!\n Kiểm tra lại!');
-      if (!(await confirmPast(form.luc))) return;
+      if (!(await confirmPast(form.luc, 'restroom check'))) return;
       return vs_add_KiemTra(checkOf(form, checked), () => void dialogs.tell('Thành công!', '', 'success'));
     },
   });

@@ -50,7 +50,7 @@ export default function CuttingPlanCreate() {
   const { value, change, fillUntouched, errors, sending, submit } = useForm(() => begin(ngay), {
     validate: validatePlan,
     send: async entered => {
-      if (!(await confirmPast(dayjs(entered.ngay)))) return;
+      if (!(await confirmPast(dayjs(entered.ngay), 'cutting plan'))) return;
       const plan = planOf(entered);
       return submitSavePlan(plan, () => {
         // Opens the plan's first lay in place of this form, so that the user can't go back and save it again.

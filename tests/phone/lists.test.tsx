@@ -10,6 +10,7 @@ import { AppFlatList } from '@/components/lists/AppFlatList';
 import { asForm } from '@/components/lists/asForm';
 import { FoldingSections } from '@/components/lists/FoldingSections';
 import { SwipeRow } from '@/components/lists/SwipeRow';
+import { UnsavedTracker, UnsavedTrackerContext } from '@/components/unsaved/unsavedTracker';
 import { coerceTo } from '@/services/response/responseAs';
 import dayjs from '@/utils/dates';
 import { sectionsBy } from '@/utils/sectionsBy';
@@ -44,11 +45,15 @@ test('keeps a number that can’t be read when its row is scrolled away in a lon
   let drawn!: ReactTestRenderer;
   await act(async () => {
     drawn = create(
-      <AppFlatList
-        data={rows}
-        renderItem={({ item }) => <NumberField inLine label={`Cỡ ${item.id}`} value="" onChange={() => {}} />}
-        flatListProps={asForm}
-      />,
+      <UnsavedTrackerContext value={new UnsavedTracker()}>
+        <AppFlatList
+          data={rows}
+          renderItem={({ item }) => (
+            <NumberField inLine label={`Cỡ ${item.id}`} value="" onChange={() => {}} />
+          )}
+          flatListProps={asForm}
+        />
+      </UnsavedTrackerContext>,
     );
   });
   // The platform never unmounts the rows at the top.
@@ -62,8 +67,8 @@ test('keeps a number that can’t be read when its row is scrolled away in a lon
       ({ props, type }) =>
         type !== AppFlatList && props.onContentSizeChange && props.onScroll && props.onLayout,
     );
-  for (let y = 0; y < 5000; y += height) {
-    await act(async () => {
+  const scrollTo = (y: number) =>
+    act(async () => {
       const cells = drawn.root.findAll(({ props }) => props.cellKey !== undefined && props.onCellLayout);
       const contentSize = { width, height: cells.length * rowHeight };
       list().props.onLayout(layout(0, height));
@@ -76,9 +81,15 @@ test('keeps a number that can’t be read when its row is scrolled away in a lon
       });
       jest.advanceTimersByTime(1000);
     });
+  for (let y = 0; y < 5000; y += height) {
+    await scrollTo(y);
     if (y === height) await act(async () => field().props.onChangeText('1.2.3'));
   }
   expect(field()?.props.value).toBe('1.2.3');
+  // Once it is corrected, only the rows near the screen are mounted, or typing would be slow.
+  await act(async () => field().props.onChangeText('12'));
+  await scrollTo(5000);
+  expect(field()).toBeUndefined();
   await act(async () => drawn.unmount());
   jest.useRealTimers();
 });

@@ -6,6 +6,7 @@ import { AppColors, AppMetrics, scaleSize, widthShare } from '@/theme';
 import { asList, type MaybeList } from '@/utils/common';
 
 import { DataPlaceholder, type WhyEmpty } from '../placeholders/EmptyState';
+import { useListWindow } from '../unsaved/unsavedTracker';
 import { ListRow } from './ListRow';
 import { MoreSign } from './MoreSign';
 import { distinctKeys, itemKey } from './rowKeys';
@@ -70,6 +71,7 @@ export function AppFlatList<T>({
     distance: widthShare(8),
     interval: 400,
   });
+  const windowSize = useListWindow();
   return (
     <SeparatorContext value={renderItemSeparator}>
       <FlatList
@@ -95,7 +97,7 @@ export function AppFlatList<T>({
         showsHorizontalScrollIndicator={false}
         showsVerticalScrollIndicator={false}
         initialNumToRender={12}
-        windowSize={11}
+        windowSize={windowSize}
         // A search leaves the keyboard open: one tap has to open a row all the same.
         keyboardShouldPersistTaps="handled"
         {...edges}

@@ -98,9 +98,11 @@ export class UnsavedTracker {
   refuse(by: string, error: string): () => void {
     this.wrongFields.set(by, error);
     const accept = this.around?.refuse(by, error);
+    this.listeners.tell();
     return () => {
       this.wrongFields.delete(by);
       accept?.();
+      this.listeners.tell();
     };
   }
 }
@@ -122,6 +124,20 @@ export function useFieldError(error: string) {
   const holder = use(UnsavedTrackerContext);
   const by = useId();
   useLayoutEffect(() => (error ? holder?.refuse(by, error) : undefined), [error, holder, by]);
+}
+
+const neverChanges = () => () => {};
+/**
+ * For long lists: as long as a field holds what can't be read, no row may be unmounted, as nothing else has that
+ * text. Otherwise, mounting all rows would make typing slow.
+ */
+export function useListWindow() {
+  const holder = use(UnsavedTrackerContext);
+  const isWrong = useSyncExternalStore(
+    holder?.subscribe ?? neverChanges,
+    () => holder?.wrongField() !== undefined,
+  );
+  return isWrong ? 10_000 : 11;
 }
 
 /**

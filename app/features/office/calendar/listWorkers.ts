@@ -111,10 +111,17 @@ function* showCopy(query: string, offline: boolean) {
 
 /** A period from an earlier week is reset, so that the list begins with the current week. */
 function* leaveFormerWeek() {
-  const { filter, chosenIn } = yield* calendarState();
+  const { filter, chosenIn, calendar } = yield* calendarState();
   const { from, to, fromDate, toDate } = firstFilter();
   if (chosenIn !== from)
-    yield* put(updateCalendarState({ filter: { ...filter, from, to, fromDate, toDate }, chosenIn: from }));
+    yield* put(
+      updateCalendarState({
+        filter: { ...filter, from, to, fromDate, toDate },
+        chosenIn: from,
+        // Without `pageSize`, this load replaces all pages, as they are those of the earlier period.
+        calendar: { ...calendar, pageSize: undefined },
+      }),
+    );
 }
 
 const noEntries = { calendar: emptyPage<CalendarEntry>(), calendars: [] };

@@ -13,7 +13,7 @@ import { askTodo, submitCreateChildTodo } from '../todo/requests';
 import { formOf, newJob, newTodo } from '../todo/rules';
 import * as actions from './actions';
 import * as requests from './requests';
-import { firstFilter } from './slice';
+import { firstFilter, updateCalendarState } from './slice';
 import type { CalendarEntry, CalendarImage, CalendarSaveRecord } from './types';
 import { holdsUnsent } from './unsent';
 
@@ -323,13 +323,17 @@ test('asks first if another user signs in after a session has expired', async ()
   expect(await holdsUnsent()).toBe(true);
 });
 
-test('keeps later pages of the week list on return, unless an entry has changed since', async () => {
+test('keeps later pages of the week list on return, unless an entry has changed or a new week has begun since', async () => {
   await dispatchAndWait(actions.getListCalendarsV2());
   await dispatchAndWait(actions.getListCalendarsV2(true));
   const { results } = state().calendar;
   const comeBack = () => dispatchAndWait({ ...actions.getListCalendarsV2(), keepsRest: true });
   await comeBack();
   expect(state().calendar).toMatchObject({ page: 2, results });
+  AppStore.dispatch(updateCalendarState({ chosenIn: 'an earlier week' }));
+  await comeBack();
+  expect(state().calendar.page).toBe(1);
+  await dispatchAndWait(actions.getListCalendarsV2(true));
   await create(record('Họp giao ban'));
   await comeBack();
   expect(state().calendar.page).toBe(1);

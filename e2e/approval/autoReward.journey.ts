@@ -4,6 +4,7 @@ import {
   back,
   button,
   expect,
+  hold,
   openApprovals,
   people,
   press,
@@ -149,6 +150,22 @@ test('approves the corrected amount even if the user goes back before the correc
   await expect(page.getByText('Chưa chọn khoản thưởng nào')).toBeVisible();
   await button(page, 'Phê duyệt').last().click();
   await read(page, 'Đã duyệt khen thưởng');
+});
+
+test('names whose correction has failed if the user has left the form', async ({ page, backEnd }) => {
+  await signIn(page, people.manager);
+  await openApprovals(page, 'Khen thưởng tự động');
+  await page.getByRole('button', { name: 'Chờ duyệt' }).first().click();
+  await entry(page, 'Bùi Thị Thanh').click();
+  await page.getByPlaceholder('Nhập số tiền').fill('1250000');
+  const route = 'PUT /zund/api/khen-thuong-tu-dong/phe-duyet-khen-thuong';
+  const answer = hold(backEnd, route, { status: 500, message: 'Máy chủ bận' });
+  await press(page, 'Lưu lại');
+  await press(page, 'Lưu');
+  await back(page);
+  await answer();
+  await expect(page.getByRole('alert').getByText('Bùi Thị Thanh')).toBeVisible();
+  await read(page, 'Máy chủ bận');
 });
 
 test('shows a colleague’s correction before the user approves it', async ({ page, otherPhone }) => {

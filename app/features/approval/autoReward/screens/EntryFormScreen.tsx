@@ -13,6 +13,8 @@ import { AutoRewardSlice } from '../slice';
 
 interface Props {
   title: string;
+  /** Whom the entry is for; missing for a new one. */
+  about?: string;
   value: EntryForm;
   onChange: (value: EntryForm) => void;
   onSave: () => void;
@@ -31,8 +33,8 @@ const Input = ({ style, ...input }: TextInputProps) => (
 );
 
 /** The page of one entry, with the two fields that people write. */
-export const EntryFormScreen = ({ title, value, onChange, onSave, children }: Props) => (
-  <FeatureScreen slice={AutoRewardSlice} title={title}>
+export const EntryFormScreen = ({ title, about, value, onChange, onSave, children }: Props) => (
+  <FeatureScreen slice={AutoRewardSlice} title={title} about={about}>
     <FormScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
       {children}
       <InfoRow name="Ghi chú:" />

@@ -77,7 +77,13 @@ export default function KhenThuongTuDongUpdate() {
     if (await dialogs.ask('Xác nhận', 'Cập nhật khen thưởng', ['Lưu', 'Cancel'])) submit();
   };
   return (
-    <EntryFormScreen title="Cập nhật" value={value} onChange={change} onSave={() => void save()}>
+    <EntryFormScreen
+      title="Cập nhật"
+      about={whom(entry)?.value}
+      value={value}
+      onChange={change}
+      onSave={() => void save()}
+    >
       <RecordRows rows={criteria(entry)} iconColor={AppColors.secondary2} />
       <LoadingOrRetry dataSource={read} failed="Chưa tải được kỳ khen thưởng" />
     </EntryFormScreen>

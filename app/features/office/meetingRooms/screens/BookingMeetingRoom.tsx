@@ -103,6 +103,7 @@ export default function BookingMeetingRoom() {
     <FeatureScreen
       slice={RoomSlice}
       title={texts.titleBookingRoom}
+      about={tenPhongHop}
       right={sending || awaitsGuests ? undefined : <SaveTextButton onPress={() => submit()} />}
     >
       <FormScrollView contentContainerStyle={commonStyles.form}>

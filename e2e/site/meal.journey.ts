@@ -134,7 +134,7 @@ test('the kitchen writes a menu, a team leader chooses for her people, and the k
   await expect(phone.getByText(/Võ Thị Mai/)).toHaveCount(0);
 
   await press(page, 'Thống kê');
-  await press(page, /Chuyền may 5, ĐƠN VỊ/);
+  await press(page, /^ĐƠN VỊ.*Chuyền may 5/);
   await expect(page.getByText('Võ Thị Mai')).toBeVisible();
   await expect(page.getByText('x', { exact: true })).toHaveCount(2);
   await back(page);

@@ -28,7 +28,7 @@ test('a garment out of tolerance is measured, sent again after a failure, and co
   await page.getByLabel('Cỡ').fill('M');
   await press(page, 'Áp dụng');
   await press(page, 'Tải kết quả kiểm thông số');
-  const counts = button(page, /^Trắng \/ M/);
+  const counts = tableRow(page, 'Trắng / M');
   const [, passed, failed] = /(\d)(\d)$/.exec((await counts.textContent())!)!.map(Number);
 
   await press(page, 'Đo');

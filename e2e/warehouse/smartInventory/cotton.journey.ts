@@ -219,7 +219,9 @@ test('marks scanned rolls that a colleague has issued, and removes those on the 
   await openBill(page, people.storekeeper, 1);
   await openBill(otherPhone, people.manager, 3);
   camera.show('bong-4-1');
-  await expect(button(page, 'Xuất 1 cây')).toBeEnabled();
+  // Both phones read the label.
+  for (const phone of [page, otherPhone]) await expect(button(phone, 'Xuất 1 cây')).toBeEnabled();
+  camera.show();
   await press(otherPhone, 'Xuất 1 cây');
   await read(otherPhone, 'Xuất thành công!');
 

@@ -18,13 +18,14 @@ export function useCheck(data: OpenedCheck) {
   const { idLoaiKiem, phongBanId: phongBanID, donViID, maHang, id_MaHang } = data;
   const kind = `technology ${idLoaiKiem}`;
   const subject = [donViID, phongBanID, maHang, id_MaHang];
-  const [ngayKiemTra, renew] = useCheckDay(kind, subject, data.ngayKiemTra);
+  const [day, renew] = useCheckDay(kind, subject, data.ngayKiemTra);
+  const ngayKiemTra = data.id_KiemTra ? data.ngayKiemTra : day;
   const read = (idKiemTra = 0) => get_KTTT_KetQuaKiemTra({ idLoaiKiem, idKiemTra, phongBanID });
   const sheet = useCriteriaForm({
     kind,
     id: data.id_KiemTra,
     // Includes the day, as the next day's check is another one.
-    newFor: [ngayKiemTra, ...subject],
+    newFor: [day, ...subject],
     renew,
     read,
     storedId,

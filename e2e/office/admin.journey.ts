@@ -9,9 +9,9 @@ test('shows every comment to the moderator across two pages', async ({ page }) =
   // The list loads more comments while it gets shorter. On the back end's pages they have moved up meanwhile.
   for (let left = 14; left > 0; left--) {
     const decision = left === 8 ? page.getByRole('button', { name: 'Xóa' }) : accept;
-    const pressed = (await decision.first().elementHandle())!;
-    await pressed.click();
-    await expect.poll(() => pressed.evaluate(({ isConnected }) => isConnected)).toBe(false);
+    const comment = await decision.first().locator('xpath=../preceding-sibling::*[1]').innerText();
+    await decision.first().click();
+    await expect(page.getByText(comment, { exact: true })).toHaveCount(0);
   }
   await expect(page.getByText('No data')).toBeVisible();
 });

@@ -57,6 +57,17 @@ test('news items keep their order while their comments are decided', () => {
   expect(titles).toEqual([['A', 'B'], ['B'], ['B']]);
 });
 
+test('keeps the order of the news items on the screen when another page is loaded', () => {
+  const [first, ...rest] = [comment(1, 'A'), comment(2, 'B'), comment(3, 'A'), comment(4, 'C')];
+  const held = withoutComment(loaded(none, none, [first, ...rest.slice(0, 2)], false), 1);
+  const { prepareData } = loaded(held, held, rest, true);
+  expect(prepareData.map(({ title, data }) => [title, ids(data)])).toEqual([
+    ['A', [3]],
+    ['B', [2]],
+    ['C', [4]],
+  ]);
+});
+
 test('comments are grouped by news item, whatever the case of its title', () => {
   const sections = groupCommentsByNews([comment(1, 'Giải bóng đá'), comment(2), comment(3, 'GIẢI BÓNG ĐÁ')]);
   expect(sections.map(({ title, data }) => [title, ids(data)])).toEqual([

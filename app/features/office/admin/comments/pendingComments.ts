@@ -20,14 +20,17 @@ export const withoutComment = (held: PendingComments, id: number): PendingCommen
 
 /**
  * Groups a list that has got another page, without the comments that were accepted or deleted while the request
- * was in flight.
+ * was in flight. The news items on the screen keep their order.
  */
 export function withPage(
   asked: PendingComments,
   now: PendingComments,
   list: PagedRows<PendingComment>,
 ): PendingComments {
-  const joined = { ...now, ...list, prepareData: groupCommentsByNews(list.results) };
+  const shown = now.prepareData.map(({ key }) => key);
+  const rank = ({ key }: { key: string }) => (shown.includes(key) ? shown.indexOf(key) : shown.length);
+  const prepareData = groupCommentsByNews(list.results).sort((one, other) => rank(one) - rank(other));
+  const joined = { ...now, ...list, prepareData };
   const left = new Set(now.results);
   return asked.results.reduce(
     (held, comment) => (left.has(comment) ? held : withoutComment(held, comment.id)),

@@ -57,6 +57,11 @@ const turnedBack = {
   message: 'Use Toggle: many people tap twice, and the second tap would turn it back.',
 };
 
+const bareInput = {
+  selector: "JSXOpeningElement[name.name='TextInput']:not(:has(JSXAttribute[name.name='secureTextEntry']))",
+  message: 'Use PlainInput: in a sheet, every letter typed would move the cursor to the end.',
+};
+
 export default tseslint.config(
   {
     ignores: [
@@ -115,7 +120,9 @@ export default tseslint.config(
     // The wrappers in `app/store` may swallow errors, as they record them.
     files: ['app/{components,features}/**/*.{ts,tsx}'],
     ignores: ['**/*.test.ts'],
-    rules: { 'no-restricted-syntax': ['error', packed, ofAnyZone, swallowed, turnedBack, unnamed] },
+    rules: {
+      'no-restricted-syntax': ['error', packed, ofAnyZone, swallowed, turnedBack, unnamed, bareInput],
+    },
   },
   {
     files: ['app/platform/**/*.{ts,tsx}'],

@@ -1,10 +1,11 @@
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { AppColors, commonStyles, scaleSize } from '@/theme';
 
 import { Icon } from '../icons/Icon';
 import { boxedText, FieldBox, type FieldProps, lockedField } from './FieldBox';
 import { growing } from './GrowingInput';
+import { PlainInput } from './PlainInput';
 import { iphoneDefaults } from './typing';
 
 export function AppTextInput({
@@ -35,7 +36,7 @@ export function AppTextInput({
         </View>
       )}
       <FieldBox value={inputProps.value} locked={locked}>
-        <TextInput
+        <PlainInput
           ref={ref}
           underlineColorAndroid="transparent"
           spellCheck={false}

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import {
   type StyleProp,
   StyleSheet,
-  TextInput,
   type TextInputProps,
   TouchableOpacity,
   View,
@@ -14,6 +13,7 @@ import { AppColors, AppMetrics, AppTexts, scaleSize, unframed } from '@/theme';
 
 import { Icon } from '../icons/Icon';
 import { useTouch } from '../unsaved/unsavedTracker';
+import { PlainInput } from './PlainInput';
 import { useInputRef } from './typing';
 
 interface Props extends Pick<
@@ -46,7 +46,7 @@ export function SearchBox({
   const touch = useTouch();
   return (
     <View style={[styles.box, style]}>
-      <TextInput
+      <PlainInput
         ref={field}
         style={styles.input}
         value={value}

@@ -1,19 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import {
-  ActivityIndicator,
-  Image,
-  ScrollView,
-  StyleSheet,
-  Text,
-  TextInput,
-  TouchableOpacity,
-  View,
-} from 'react-native';
+import { ActivityIndicator, Image, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { useCloseScreen } from '@/components/hooks/useCloseScreen';
 import { useForm } from '@/components/hooks/useForm';
 import { Icon } from '@/components/icons/Icon';
+import { PlainInput } from '@/components/inputs/PlainInput';
 import { iphoneDefaults } from '@/components/inputs/typing';
 import { SelectablePersonRow } from '@/components/people/SelectablePersonRow';
 import { replace } from '@/navigation/NavigationService';
@@ -81,7 +73,7 @@ export function GroupForm() {
             <Icon name="camera" size={scaleSize(22)} color={AppColors.deepGrey} />
           )}
         </TouchableOpacity>
-        <TextInput
+        <PlainInput
           {...iphoneDefaults}
           style={styles.name}
           value={value.roomName}

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, Text, TextInput, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
+import { PlainInput } from '@/components/inputs/PlainInput';
 import { ModalLayer } from '@/components/layers/ModalLayer';
 import { Strings } from '@/i18n';
 import { tellUnfinished } from '@/navigation/NavigationService';
@@ -41,7 +42,7 @@ function NameForm({ onExit }: { onExit: () => void }) {
         <Text style={AppTexts.title}>{texts.titleMain}</Text>
         <IconButton icon="close" label="Đóng" onPress={onExit} color={AppColors.black} />
       </View>
-      <TextInput
+      <PlainInput
         style={styles.input}
         value={name}
         onChangeText={setName}

@@ -1,5 +1,6 @@
-import { Keyboard, StyleSheet, TextInput } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 
+import { PlainInput } from '@/components/inputs/PlainInput';
 import { Strings } from '@/i18n';
 import { AppColors, AppTexts, scaleSize, unframed } from '@/theme';
 
@@ -28,7 +29,7 @@ export const TextEditModal = ({ label, placeHolder, text: saved, onSave, ...moda
     onSave={({ text }) => onSave(text)}
   >
     {({ text }, change) => (
-      <TextInput
+      <PlainInput
         style={styles.input}
         value={text}
         onChangeText={changed => change({ text: changed })}

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { StyleSheet, type TextInputProps } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
 import { NumberField } from '@/components/inputs/NumberField';
+import { PlainInput } from '@/components/inputs/PlainInput';
 import { InfoRow } from '@/components/rows/InfoRow';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { FormScrollView } from '@/platform/keyboard';
@@ -23,7 +24,7 @@ interface Props {
 }
 
 const Input = ({ style, ...input }: TextInputProps) => (
-  <TextInput
+  <PlainInput
     placeholderTextColor={AppColors.greyMVA}
     autoCorrect={false}
     aria-label={input.placeholder}

@@ -1,9 +1,10 @@
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, TextInput } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { ButtonAction } from '@/components/buttons/headerButtons';
 import { useFetch } from '@/components/hooks/useFetch';
 import { useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
+import { PlainInput } from '@/components/inputs/PlainInput';
 import { AppSectionList } from '@/components/lists/AppSectionList';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { SearchableSelect } from '@/components/select/SearchableSelect';
@@ -97,7 +98,7 @@ export default function AdminSalary() {
           style={styles.field}
         />
       )}
-      <TextInput
+      <PlainInput
         style={[styles.field, styles.search]}
         value={search}
         onChangeText={text => {

@@ -13,6 +13,7 @@ import {
   signInToListen,
   swipe,
   test,
+  type,
 } from '../app';
 
 const entry = (page: Page, name: string) => page.getByRole('button', { name });
@@ -39,8 +40,7 @@ test('lets entries of a reward run be selected, corrected, approved and reset', 
   await expect(total(page)).toContainText('900,000₫');
   await entry(page, 'Bùi Thị Thanh').click();
   const amount = page.getByPlaceholder('Nhập số tiền');
-  await amount.fill('');
-  await amount.pressSequentially('10000');
+  await type(amount, '10000');
   await expect(amount).toHaveValue('10,000');
   await amount.press('Home');
   await amount.press('ArrowRight');

@@ -74,8 +74,8 @@ export function NumberField({
     editable,
     autoFocus,
     keyboardType: kind.whole || kind.amount ? 'number-pad' : 'decimal-pad',
-    // Selects the text on focus: quantities are mostly typed anew, while amounts are corrected, unless they are 0.
-    selectTextOnFocus: !kind.amount || text === '0',
+    // Most numbers are typed anew: 350000 typed into a field with 500,000 must not become 350000500000.
+    selectTextOnFocus: true,
     ...iphoneDefaults,
     autoCorrect: false,
   };

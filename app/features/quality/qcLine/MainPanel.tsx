@@ -16,6 +16,7 @@ import { ColorSizeBlock } from './ColorSizeBlock';
 import { garmentsOf } from './config';
 import { MeasuredTable } from './MeasuredTable';
 import { panelStyles } from './panelStyles';
+import { PassButton } from './PassButton';
 import { causesFigure } from './results';
 import { StaffPicker } from './StaffPicker';
 import type { QCLineConfig } from './types';
@@ -102,14 +103,7 @@ export function MainPanel({ config, itemName, line, results, onError, onScanRepa
           disabled={disabled}
           onPress={onError}
         />
-        <BigButton
-          huge
-          label="Đạt"
-          icon="checkmark-circle-outline"
-          color={AppColors.deepAccent}
-          disabled={disabled}
-          onPress={() => results?.pass()}
-        />
+        <PassButton results={results} />
       </View>
       <StaffPicker ref={staffPicker} line={line} onConfirm={staff => results?.passStaff(staff)} />
     </View>

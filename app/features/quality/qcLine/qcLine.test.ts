@@ -184,10 +184,10 @@ test('a garment counts once if "Đạt" is pressed again right after a late resp
   now()!.pass();
   store();
   await until(() => count.mock.calls.length);
-  now()!.pass();
+  expect(now()!.pass()).toBe(false);
   await pause(500);
   expect(send).toHaveBeenCalledTimes(1);
-  now()!.pass();
+  expect(now()!.pass()).toBe(true);
   await until(() => count.mock.calls.length === 2);
 });
 

@@ -31,9 +31,11 @@ export function useResults(config: T.QCLineConfig | null | undefined, { counters
   };
 
   return {
+    /** Returns false if the press was ignored. */
     pass: () => {
-      if (performance.now() - lastStored.current < LEAST_PAUSE) return;
+      if (performance.now() - lastStored.current < LEAST_PAUSE) return false;
       dispatch(actions.doTestingLineReached({ ...result, soLuong: 1 }, () => count('passed')));
+      return true;
     },
 
     passStaff: (staff: T.LineStaff[]) => {

@@ -2,7 +2,7 @@ import { ReadFilter } from './ReadFilter';
 
 /**
  * What is read of the codes in view. A letter is half a second: "-" without a code, small under a dialog; "|" is a
- * minute on another screen. At "!" the look-up of A has failed.
+ * minute on another screen or behind a sheet. At "!" the look-up of A has failed.
  */
 function reads(view: string, repeat: boolean) {
   const filter = new ReadFilter();
@@ -31,6 +31,7 @@ test.each([
   ['a code whose look-up failed, after the notice', 'A!aaaaAAAABBBBB', 'A        A   B ', 'A        A   B '],
   ['the code that led to another screen, on the way back', 'AAA|AAAAA', 'A        ', 'A      A '],
   ['the same, if the camera takes long to focus', 'AAA|--AAAA', 'A         ', 'A      A  '],
+  ['the code before it, on the way back', 'AAABB|AAA', 'A   B A  ', 'A   B A  '],
 ])('%s', (_, view, once, repeated) => {
   expect(reads(view, false)).toBe(once);
   expect(reads(view, true)).toBe(repeated);

@@ -66,6 +66,13 @@ test('a roll is scanned into the cut-entry form, saved and corrected', async ({ 
   camera.show();
   await expect(field('Cây vải')).toHaveValue('R02460');
   await field('Ghi chú').fill('');
+  // The label of the saved roll is still in view.
+  camera.show('CV002460');
+  await press(page, 'Quét cây tiếp theo');
+  await expect(page.getByText('Cây R02460 vừa được nhập.')).toBeVisible();
+  camera.show();
+  await press(page, 'Hủy');
+  await expect(field('Số lá thực tế')).toHaveValue('24');
   await press(page, 'Quét cây tiếp theo');
   camera.show('CV000350');
   await expect(field('Cây vải')).toHaveValue('R00350');

@@ -20,12 +20,22 @@ interface Options<Roll> {
   onRoll: (roll: Roll) => void;
   /** Opens a new form for the scanned roll: one that is saved or unconfirmed mustn't be overwritten. */
   onNext?: ((roll: Roll) => void) | false;
+  /** Roll in the form: its label may still be in front of the camera when the next one is to be scanned. */
+  inForm?: { cayVai: string; soLot: string };
   /** The form has unsaved changes. */
   unsaved?: boolean;
 }
 
 /** Scans the label of a roll: `open` shows the scanner, which the screen has to render as `scanner`. */
-export function useRollScan<Roll>({ maHang, ask, itemOf, onRoll, onNext, unsaved }: Options<Roll>) {
+export function useRollScan<Roll extends { soCayVai: string; lot_No: string }>({
+  maHang,
+  ask,
+  itemOf,
+  onRoll,
+  onNext,
+  inForm,
+  unsaved,
+}: Options<Roll>) {
   const holder = use(UnsavedTrackerContext);
   const [scanning, setScanning] = useState(false);
   const read = useLoadOnDemand(useIsFocused());
@@ -37,6 +47,9 @@ export function useRollScan<Roll>({ maHang, ask, itemOf, onRoll, onNext, unsaved
     // Also stops here if the user has left the screen meanwhile.
     if (!(await read(ask(qr.trim(), roll => found.push(roll))))) return;
     const [roll] = found;
+    const isSame = roll.soCayVai === inForm?.cayVai && roll.lot_No === inForm.soLot;
+    const again = `Cây ${roll.soCayVai} vừa được nhập. Nhập thêm lần nữa?`;
+    if (onNext && isSame && !(await dialogs.ask('Cây vừa nhập', again, ['Nhập thêm', 'Hủy']))) return;
     if (itemOf(roll) !== maHang && !(await dialogs.ask('CẢNH BÁO', otherItem, ['OK', 'Hủy']))) return;
     if (onNext) confirmDiscard(holder?.holds() ?? false, () => onNext(roll));
     else onRoll(roll);

@@ -1,10 +1,10 @@
 import type { Feature } from '@/features/manifest';
 import type { SlicesState } from '@/store/createReducer';
 
-import { ConvertSlice, InternalSlice, SupplySlice } from './slices';
+import { AccessoryConvertSlice, InternalSlice, SupplySlice } from './slices';
 import type { ConvertLine, InternalLine, OrderLine } from './types';
 
-const slices = [SupplySlice, ConvertSlice, InternalSlice];
+const slices = [SupplySlice, AccessoryConvertSlice, InternalSlice];
 
 interface BillId {
   id_PhieuXuatKho: number;

@@ -8,7 +8,7 @@ import { requestsOf } from '@/store/requests';
 
 import type { BillQuery } from '../bills/types';
 import { PREFIX, warehouse } from '../types';
-import { ConvertSlice, InternalSlice, SupplySlice } from './slices';
+import { AccessoryConvertSlice, InternalSlice, SupplySlice } from './slices';
 import * as T from './types';
 
 const { KHO_PL } = Endpoints;
@@ -32,7 +32,7 @@ export const getListRequestProvidingAttachment = pagesOf(SupplySlice)(
     keeps: ({ listKho }) => ({ listKho }),
   },
 );
-export const getListExportConvertBill = pagesOf(ConvertSlice)(
+export const getListExportConvertBill = pagesOf(AccessoryConvertSlice)(
   'GET_LIST_EXPORT_CONVERT_BILL',
   'listPhieuXuat',
   {

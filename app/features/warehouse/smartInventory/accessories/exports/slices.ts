@@ -11,7 +11,7 @@ export const SupplySlice = featureSlice('Xuat_SanXuat_', {
   listRequestProviding: emptyPage<SupplyOrder>(),
 });
 
-export const ConvertSlice = featureSlice('XuatChuyenMa_', {
+export const AccessoryConvertSlice = featureSlice('XuatChuyenMa_', {
   listKho,
   listPhieuXuat: emptyPage<ListedBill>(),
 });

@@ -1,9 +1,9 @@
 import type { Feature } from '@/features/manifest';
 import type { SlicesState } from '@/store/createReducer';
 
-import { DiagramSlice } from './slice';
+import { AccessoryDiagramSlice } from './slice';
 
-const slices = [DiagramSlice];
+const slices = [AccessoryDiagramSlice];
 
 declare global {
   namespace App {

@@ -7,17 +7,18 @@ import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 
 import { cartonItem, PREFIX, warehouse } from '../types';
-import { DiagramSlice } from './slice';
+import { AccessoryDiagramSlice } from './slice';
 import { location } from './types';
 
 const { reads, creates, updates } = requestsOf(PREFIX);
+const pages = pagesOf(AccessoryDiagramSlice);
 
 export interface DiagramFilter {
   id_Kho: number;
   search: string;
 }
 
-export const getListDiagramAttachment = pagesOf(DiagramSlice)('GET_LIST_DIAGRAM_ATTACHMENT', 'listDiagram', {
+export const getListDiagramAttachment = pages('GET_LIST_DIAGRAM_ATTACHMENT', 'listDiagram', {
   ask: (query: DiagramFilter) =>
     responseAs(
       { listDiagram: [location], listKho: [warehouse] },

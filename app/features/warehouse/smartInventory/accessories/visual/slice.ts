@@ -4,7 +4,7 @@ import { emptyPage } from '@/store/pagedList';
 import type { KhoPL } from '../types';
 import type { TrucQuanLocation } from './types';
 
-export const DiagramSlice = featureSlice('KhoPL_TrucQuan_', {
+export const AccessoryDiagramSlice = featureSlice('KhoPL_TrucQuan_', {
   listKho: [] as KhoPL[],
   listDiagram: emptyPage<TrucQuanLocation>(),
 });

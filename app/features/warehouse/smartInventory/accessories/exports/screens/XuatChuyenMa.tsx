@@ -3,12 +3,12 @@ import { useAppSelector } from '@/store/hooks';
 
 import { ExportBills } from '../ExportBills';
 import { getListExportConvertBill } from '../requests';
-import { ConvertSlice } from '../slices';
+import { AccessoryConvertSlice } from '../slices';
 
 export default function XuatChuyenMa() {
   return (
     <ExportBills
-      slice={ConvertSlice}
+      slice={AccessoryConvertSlice}
       title="Xuất chuyển mã hàng"
       held={useAppSelector(state => state.XuatChuyenMa_Reducer)}
       ask={getListExportConvertBill}

@@ -10,7 +10,7 @@ import { ageOf } from '../../../diagram/diagram';
 import { emptyOf, WarehouseField } from '../../../WarehouseField';
 import { useAccessoryWarehouse } from '../../warehouse';
 import { getListDiagramAttachment } from '../requests';
-import { DiagramSlice } from '../slice';
+import { AccessoryDiagramSlice } from '../slice';
 import type { TrucQuanLocation } from '../types';
 import { ageColor, fillBar } from '../visual';
 
@@ -40,7 +40,7 @@ export default function KhoPL_TrucQuan() {
   const { search, props } = useKeptSearch();
   return (
     <PagedListScreen
-      slice={DiagramSlice}
+      slice={AccessoryDiagramSlice}
       title="Trực quan kho PL"
       search={{ ...props, placeHolder: 'Tìm kiếm' }}
       filters={<WarehouseField items={listKho} value={kho} onChange={setKho} />}

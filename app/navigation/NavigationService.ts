@@ -1,9 +1,4 @@
-import {
-  CommonActions,
-  createNavigationContainerRef,
-  type NavigationAction,
-  StackActions,
-} from '@react-navigation/native';
+import { CommonActions, type NavigationAction, StackActions } from '@react-navigation/native';
 
 import { leaveFreely } from '@/components/unsaved/confirmDiscard';
 import { holdsUnsaved } from '@/components/unsaved/UnsavedGuard';
@@ -13,21 +8,15 @@ import { AppStore } from '@/store/AppStore';
 import { areAnId, type RecordId } from '@/utils/recordId';
 import { toComparable } from '@/utils/toComparable';
 
+import { getStack, navigationRef, onNavigated } from './currentRoute';
 import { isTab } from './tabs';
+
+// Modules that this one imports take these from `currentRoute`, or they would import each other in a circle.
+export { getCurrentRouteName, navigationRef } from './currentRoute';
 
 type Routes = App.Routes;
 type Name = App.RouteName;
 type Params<R extends Name> = undefined extends Routes[R] ? [params?: Routes[R]] : [params: Routes[R]];
-
-export const navigationRef = createNavigationContainerRef();
-
-/**
- * Whether all screens have gone at once, as when Android draws the app anew after a change of the phone's settings: the
- * user hasn't left them.
- */
-export const areScreensGone = () => !navigationRef.isReady();
-
-const stack = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
 
 /** Tells the user that what they have pressed isn't available yet. */
 export function tellUnfinished() {
@@ -35,14 +24,14 @@ export function tellUnfinished() {
   void dialogs.tell(title, message);
 }
 
-type OpenStack = NonNullable<ReturnType<typeof stack>>;
+type OpenStack = NonNullable<ReturnType<typeof getStack>>;
 
 /**
  * Sends an action to the root stack, as the tabs have a `Home` of their own. If the route doesn't exist yet,
  * tells the user so.
  */
 function send(name: string, actionOn: (open: OpenStack) => NavigationAction) {
-  const target = stack();
+  const target = getStack();
   if (!target) return;
   if (target.routeNames.includes(name))
     return navigationRef.dispatch({ ...actionOn(target), target: target.key });
@@ -127,17 +116,3 @@ export const reset = <R extends Name>(name: R, ...[params]: Params<R>) =>
 
 /** To the main screen as it is after signing in. */
 export const goHome = () => send('Home', alone('Home'));
-
-export const getCurrentRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
-
-/** An object that identifies the current screen. It changes when the screen is opened with other params. */
-export const getCurrentScreen = (): object | undefined => getCurrentRoute();
-
-export const onNavigated = (listener: () => void): (() => void) =>
-  navigationRef.addListener('state', listener);
-
-/** The route on top of the stack; with a tab of the main screen in front that is `Home`. */
-export function getCurrentRouteName(): string | undefined {
-  const { routes, index = 0 } = stack() ?? {};
-  return routes?.[index].name;
-}

@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 
-import { getCurrentScreen, onNavigated } from '@/navigation/NavigationService';
+import { getCurrentScreen, onNavigated } from '@/navigation/currentRoute';
 import { type Alert, type AlertHandle, AppGlobals } from '@/notices/AppGlobals';
 
 import { AlertCard } from '../alerts/AlertCard';

@@ -2,7 +2,7 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { getCurrentRouteName, getCurrentScreen, onNavigated } from '@/navigation/NavigationService';
+import { getCurrentRouteName, getCurrentScreen, onNavigated } from '@/navigation/currentRoute';
 import { AppGlobals, type LoadingOptions } from '@/notices/AppGlobals';
 import { AppMetrics } from '@/theme';
 

@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { getCurrentScreen } from '@/navigation/NavigationService';
+import { getCurrentScreen } from '@/navigation/currentRoute';
 import { coverWhile, dropPress } from '@/platform/tapCover';
 
 import { frontLayer } from '../layers/openLayers';

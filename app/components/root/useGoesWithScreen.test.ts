@@ -2,7 +2,7 @@ import { heldHook } from '../../../tests/heldHook';
 import { useGoesWithScreen } from './useGoesWithScreen';
 
 const mockListeners = new Set<() => void>();
-jest.mock('@/navigation/NavigationService', () => ({
+jest.mock('@/navigation/currentRoute', () => ({
   onNavigated: (listener: () => void) => {
     mockListeners.add(listener);
     return () => mockListeners.delete(listener);

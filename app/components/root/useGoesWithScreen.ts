@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { onNavigated } from '@/navigation/NavigationService';
+import { onNavigated } from '@/navigation/currentRoute';
 
 /**
  * Milliseconds in which a change of screen doesn't hide the notice: a form that has been saved closes with its

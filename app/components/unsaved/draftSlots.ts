@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 
-import { areScreensGone, getCurrentRoute } from '@/navigation/NavigationService';
+import { areScreensGone, getCurrentRoute } from '@/navigation/currentRoute';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { AppStore } from '@/store/AppStore';
 import { watchFields } from '@/store/keptFields';

@@ -14,6 +14,8 @@ const restricted = {
   },
   // The phone may stand in any time zone.
   dates: { group: ['dayjs', 'dayjs/*'], message: 'Use @/utils/dates.' },
+  // For the feature's own screens: tests and the mock back end import it by its full path.
+  unusedRequests: { regex: '^\\..*/unusedRequests$', message: 'Move the request to requests.ts.' },
   statusBar: {
     name: 'react-native',
     importNames: ['StatusBar'],
@@ -92,7 +94,10 @@ export default tseslint.config(
       '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', ignoreRestSiblings: true }],
       '@typescript-eslint/no-restricted-imports': [
         'error',
-        { paths: [restricted.toast, restricted.modal, restricted.statusBar], patterns: [restricted.dates] },
+        {
+          paths: [restricted.toast, restricted.modal, restricted.statusBar],
+          patterns: [restricted.dates, restricted.unusedRequests],
+        },
       ],
       eqeqeq: ['error', 'always', { null: 'ignore' }],
       'no-restricted-syntax': ['error', packed],

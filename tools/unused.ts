@@ -1,6 +1,6 @@
 /**
  * Lists texts, pictures, addresses and styles that nothing uses, and actions that nothing sends. Fails if there
- * are any:
+ * are any. A request that only tests send belongs in its feature's `unusedRequests.ts`.
  *
  *     npx tsx tools/unused.ts
  *
@@ -38,20 +38,19 @@ function isServed(node: ts.Node): boolean {
 }
 
 const sent = new Set<string>();
+const sentByTests = new Set<string>();
 const actions: typeof named = [];
 
 function noteAction(node: ts.Identifier, { fileName }: ts.SourceFile) {
   const { parent, text: name } = node;
   const isMade = ts.isVariableDeclaration(parent) && parent.name === node;
-  if (isMade && /\/(actions|requests)\.ts$/.test(fileName)) {
+  if (isMade && /\/(actions|requests|unusedRequests)\.ts$/.test(fileName)) {
     if (parent.initializer && ts.isCallExpression(parent.initializer))
       actions.push({ place: fileName, name });
-  } else if (
-    !ts.isImportSpecifier(parent) &&
-    /^app\/(?!.*\.test\.)|^tests\/unsent/.test(fileName) &&
-    !isServed(node)
-  )
-    sent.add(name);
+  } else if (!ts.isImportSpecifier(parent) && !isServed(node)) {
+    if (/^app\/(?!.*\.test\.)/.test(fileName)) sent.add(name);
+    else if (fileName === 'tests/unusedRequests.test.ts') sentByTests.add(name);
+  }
 }
 
 for (const source of sources) {
@@ -71,7 +70,9 @@ for (const source of sources) {
 
 const unused = [
   ...named.filter(({ name }) => !used.has(name)),
-  ...actions.filter(({ name }) => !sent.has(name)),
+  ...actions.filter(
+    ({ place, name }) => !sent.has(name) && (place.endsWith('/requests.ts') || !sentByTests.has(name)),
+  ),
 ];
 for (const { place, name } of unused) console.log(`${place} ${name}`);
 process.exitCode = unused.length ? 1 : 0;

@@ -1,4 +1,5 @@
 import type * as requests from '@/features/ideas/proposals/requests';
+import type { xemChiTietDanhGia } from '@/features/ideas/proposals/unusedRequests';
 
 import { type Area, type ReplyTo, withRight } from '../area';
 import { type Person } from '../company';
@@ -158,9 +159,7 @@ export const proposals: Area = accounts => {
           return { results: { danhGia: { diem: body.diem } } };
         },
       ),
-      'GET /zund/api/ideas/rating': ({
-        query,
-      }): { results: ReplyTo<typeof requests.xemChiTietDanhGia> | null } => ({
+      'GET /zund/api/ideas/rating': ({ query }): { results: ReplyTo<typeof xemChiTietDanhGia> | null } => ({
         results: ideas.find(query.idYTuong).rating ?? null,
       }),
       'GET /zund/api/ideas/points': ({ query }): ReplyTo<typeof requests.askPoints> => {

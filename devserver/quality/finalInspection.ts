@@ -1,5 +1,6 @@
 import type * as actions from '@/features/quality/finalInspection/record';
 import type * as app from '@/features/quality/finalInspection/requests';
+import type * as unused from '@/features/quality/finalInspection/unusedRequests';
 
 import { type Area, type ReplyTo, withRight } from '../area';
 import { type Person, sewingTeams } from '../company';
@@ -209,25 +210,27 @@ export const finalInspection: Area = (accounts, outside) => {
         },
       };
     },
-    'GET /zund/api/qc/final/rounds/alone': ({ query }): ReplyTo<typeof app.get_DetailData_When_Delete> => ({
+    'GET /zund/api/qc/final/rounds/alone': ({
+      query,
+    }): ReplyTo<typeof unused.get_DetailData_When_Delete> => ({
       results: aloneOf(query),
     }),
-    'GET /zund/api/qc/final/rounds': ({ query }): ReplyTo<typeof app.getDs_LanKiemTra> => ({
+    'GET /zund/api/qc/final/rounds': ({ query }): ReplyTo<typeof unused.getDs_LanKiemTra> => ({
       results: entriesOf(query),
     }),
-    'GET /zund/api/qc/final/rounds/stored': ({ query }): ReplyTo<typeof app.getDuLieu_LanKiemTra> => ({
+    'GET /zund/api/qc/final/rounds/stored': ({ query }): ReplyTo<typeof unused.getDuLieu_LanKiemTra> => ({
       results: [roundTold(inspections.find(query.kiemTra_HoanThien_ID))],
     }),
-    'GET /zund/api/qc/final/documents': ({ query }): ReplyTo<typeof app.getDs_Files> => ({
+    'GET /zund/api/qc/final/documents': ({ query }): ReplyTo<typeof unused.getDs_Files> => ({
       results: inspections.find(query.ma_TaiLieu).documents,
     }),
-    'GET /zund/api/qc/final/days': (): ReplyTo<typeof app.getSoNgay_ThoiGian_ByMaChiNhanh> => ({
+    'GET /zund/api/qc/final/days': (): ReplyTo<typeof unused.getSoNgay_ThoiGian_ByMaChiNhanh> => ({
       results: daysOf(),
     }),
-    'GET /zund/api/qc/final/teams': ({ query }): ReplyTo<typeof app.getDs_ToSanXuat> => ({
+    'GET /zund/api/qc/final/teams': ({ query }): ReplyTo<typeof unused.getDs_ToSanXuat> => ({
       results: teamsOf(query.maChiNhanh),
     }),
-    'GET /zund/api/qc/final/locations': (): ReplyTo<typeof app.getDs_ViTri> => ({ results: locations }),
+    'GET /zund/api/qc/final/locations': (): ReplyTo<typeof unused.getDs_ViTri> => ({ results: locations }),
     'GET /zund/api/qc/final/rounds/check': ({ query }) => {
       const [last] = roundsOf(query.po, query.byLanXuat, query.byLoai);
       if (last?.kq_KiemTra === PASSED)

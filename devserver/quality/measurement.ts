@@ -1,6 +1,7 @@
 import type * as app from '@/features/quality/measurement/requests';
 import { isOutOfTolerance } from '@/features/quality/measurement/tolerance';
 import type { PointOfMeasure } from '@/features/quality/measurement/types';
+import type { submit } from '@/features/quality/measurement/unusedRequests';
 import type { quantityTesting } from '@/features/quality/qcLine/requests';
 
 import { type Area, type ReplyTo, type UserHandler, withRight } from '../area';
@@ -176,7 +177,7 @@ export const measurement: Area = () => {
       ),
     'POST /zund/api/qc/measure/results': ({ body }): ReplyTo<typeof app.submitMeasurement> =>
       store(body, body.positions),
-    'POST /zund/api/qc/measure/results/form': ({ body }): ReplyTo<typeof app.submit> =>
+    'POST /zund/api/qc/measure/results/form': ({ body }): ReplyTo<typeof submit> =>
       store(
         body,
         JSON.parse(body.poms).map((point: string) => JSON.parse(point)),

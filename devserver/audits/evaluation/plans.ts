@@ -1,4 +1,5 @@
 import type * as app from '@/features/audits/evaluation/plans/requests';
+import type { uploadRealityImage } from '@/features/audits/evaluation/plans/unusedRequests';
 
 import { type Area, type ReplyTo, type UserHandler, withRight } from '../../area';
 import { customers, units } from '../../company';
@@ -165,7 +166,7 @@ export const plans: Area = () => {
       ),
       'POST /zund/api/evaluation/caps/:id/criteria/:criterion/image': withRight(
         [...UPDATE, ...MEND],
-        ({ params, body }): ReplyTo<typeof app.uploadRealityImage> =>
+        ({ params, body }): ReplyTo<typeof uploadRealityImage> =>
           auditsWith(params.id).addPhotos(params.id, Number(params.criterion), [body])[0],
       ),
       'DELETE /zund/api/evaluation/images/:id': withRight([...UPDATE, ...MEND], ({ params }) =>

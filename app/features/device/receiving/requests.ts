@@ -9,14 +9,14 @@ import { requestsOf } from '@/store/requests';
 import { DeviceSlice } from '../slice';
 import { PREFIX } from '../types';
 import { ReceivingSlice } from './slice';
-import { type ReceivedAsset, receivingDetail, type ReceivingRecord, receivingRecord } from './types';
+import { type ReceivedAsset, receivingDetail, receivingRecord } from './types';
 
-const RECORDS = `${Endpoints.DEVICE}bien-ban-tiep-nhan`;
+export const RECORDS = `${Endpoints.DEVICE}bien-ban-tiep-nhan`;
 const RECORD = `${RECORDS}/{id_BienBan}`;
 
 // Uses `DeviceSlice`, as these screens also look up machines: both kinds of requests then share a loading
 // indicator.
-const { reads, creates, deletes, updates } = requestsOf(PREFIX, DeviceSlice);
+const { reads, creates, deletes } = requestsOf(PREFIX, DeviceSlice);
 
 export interface ReceivingQuery {
   maCN: string;
@@ -56,12 +56,6 @@ interface NewRecord {
 
 export const postBienBanTiepNhanCreate = creates('POST_BIEN_BAN_TIEP_NHAN_CREATE', (added: NewRecord) =>
   request<ServerMessage>(`${Endpoints.DEVICE}tao-bien-ban-tiep-nhan`, 'post', added),
-);
-
-export const putBienBanTiepNhanUpate = updates(
-  'PUT_BIEN_BAN_TIEP_NHAN_UPDATE',
-  (changed: Pick<ReceivingRecord, 'id' | 'tenBienBan' | 'ghiChu'>) =>
-    request<ServerMessage>(RECORDS, 'put', changed),
 );
 
 export const postTaiSanToBienBan = creates(

@@ -29,7 +29,7 @@ import {
 
 const { NUOI_PI } = Endpoints;
 
-const { reads, readsInPlace, updates, creates, transitions, deletes } = requestsOf('NuoiPi/', NuoiPiSlice);
+const { reads, readsInPlace, creates, transitions, deletes } = requestsOf('NuoiPi/', NuoiPiSlice);
 const pages = pagesOf(NuoiPiSlice);
 
 export const getListNuoiPi = pages('GET_LIST_NUOI_PI', 'listNuoiPi', {
@@ -45,11 +45,6 @@ const askContribution = (id_NuoiPi: number) =>
     request(`${NUOI_PI}danh-sach/${id_NuoiPi}`, 'get', { id_NuoiPi }),
   );
 export const getNuoiPiDetail = reads('GET_NUOI_PI_DETAIL', askContribution);
-export const putUpdateNuoiPiDetail = updates(
-  'PUT_UPDATE_NUOI_PI_DETAIL',
-  (changed: Pick<NuoiPiItem, 'id_NuoiPi'> & Partial<NuoiPiItem>) =>
-    request<ServerMessage>(`${NUOI_PI}danh-sach/${changed.id_NuoiPi}`, 'put', changed),
-);
 export const deleteNuoiPiDetail = deletes(
   'DELETE_NUOI_PI_DETAIL',
   (_: typeof contributionDetail, id_NuoiPi: number) =>

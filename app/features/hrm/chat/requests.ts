@@ -2,9 +2,7 @@ import { Endpoints } from '@/config/endpoints';
 import { formBody, type FormFile } from '@/services/formBody';
 import { request } from '@/services/request';
 import { cancelledWith, responseAs, resultsAs } from '@/services/response/responseAs';
-import { AppStore } from '@/store/AppStore';
 import { requestsOf } from '@/store/requests';
-import { phrase } from '@/utils/phrase';
 
 import { HrmSlice } from '../slice';
 import {
@@ -98,18 +96,6 @@ export const onCreateGroupChat = creates('HRM_CHAT_CREATE_GROUP', ({ members, ro
       ]),
     ),
   ),
-);
-
-/** A group that bears the user's name behind its own. */
-export const onCreateGroupChat_quick = creates(
-  'HRM_CHAT_CREATE_GROUP_QUICK',
-  ({ status, roomName }: { status: string; roomName: string }) => {
-    const { hoDem, ten } = AppStore.getState().AuthReducer.user ?? {};
-    return request<void>(Endpoints.HRM_CHAT_CREATE_GROUP_QUICK, 'post', {
-      status,
-      roomName: phrase`${roomName} ${hoDem} ${ten}`,
-    });
-  },
 );
 
 export const onGet_members_in_group = readsInBackground('HRM_CHAT_GET_MEMBERS_IN_GROUP', getMembers);

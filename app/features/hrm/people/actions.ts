@@ -17,7 +17,7 @@ export interface ContactQuery {
   yTo: number | null;
 }
 
-/** The directory by a text alone. */
+/** The directory by a text alone. No screen sends this yet: they use `getListHrm_v3`. */
 export const getListHrm = action('HRM_GET_LIST', (loadMore: boolean, data: { search: string }) => ({
   loadMore,
   data,

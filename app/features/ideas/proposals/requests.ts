@@ -2,7 +2,7 @@ import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { formBody, type FormField } from '@/services/formBody';
 import { request } from '@/services/request';
-import { maybe, responseAs, resultsAs } from '@/services/response/responseAs';
+import { responseAs } from '@/services/response/responseAs';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
 
@@ -16,7 +16,6 @@ import {
   ideaPage,
   rated,
   type Rating,
-  rating,
   registered,
   type Registration,
   scorePage,
@@ -52,11 +51,6 @@ export const getGoldList = lists.reads('IDEAS_GET_GOLD_LIST', (thang: number, na
 
 export const getIdeasDetail = reads('IDEAS_DETAIL_GET_DETAIL', (idYTuong: number) =>
   responseAs(ideaDetail, request(Endpoints.IDEAS_DETAIL, 'get', { idYTuong })),
-);
-
-/** Reads the details of an idea's grade. */
-export const xemChiTietDanhGia = reads('IDEAS_DETAIL_CHI_TIET_DANH_GIA', (idYTuong: number) =>
-  resultsAs(maybe(rating), request(Endpoints.IDEAS_CHI_TIET_DANH_GIA, 'get', { idYTuong })),
 );
 
 export const getListNgachYTuong = readsInPlace('IDEAS_DETAIL_GET_LIST_NGACH', () =>

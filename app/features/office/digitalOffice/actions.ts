@@ -34,7 +34,7 @@ export const VPS_traCuu_Chung = action(
   ) => ({ loadMore, dataFilter, onSuccess, onDone }),
 );
 
-/** Looks through the templates alone. */
+/** Looks through the templates alone. No screen sends this yet. */
 export const VPS_traCuu_VBM = question<object, unknown>('VPS_VBM_TRA_CUU');
 
 export const VPS_traCuu_Detail = question<VPSDocumentKey, VPSDetailReply>('VPS_TRA_CUU_DETAIL');

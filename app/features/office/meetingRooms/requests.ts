@@ -11,7 +11,6 @@ import { RoomSlice } from './slice';
 import {
   attendee,
   booking,
-  type BookingChange,
   device,
   type MeetingBookingItem,
   type MeetingDeviceItem,
@@ -24,7 +23,7 @@ import {
   unit,
 } from './types';
 
-const { reads, creates, deletes, updates, transitions } = requestsOf(PREFIX, RoomSlice);
+const { reads, creates, deletes, transitions } = requestsOf(PREFIX, RoomSlice);
 
 const behind = (address: string, id: number) => fillUrl(`${address}{id}`, { id });
 
@@ -78,9 +77,6 @@ export const deleteDevice = deletes('DELETE_DEVICES ', removeDevice);
 
 export const bookingRoomCreate = creates('BOOKING_ROOM_CREATE ', (booked: NewBooking) =>
   request<unknown>(Endpoints.ROOM_BOOKINGROOM_CREATE, 'post', booked),
-);
-export const bookingRoomUpdate = updates('BOOKING_ROOM_UPDATE ', (changed: BookingChange) =>
-  request<unknown>(fillId(Endpoints.ROOM_BOOKINGROOM_UPDATE, changed.bookingID), 'put', changed),
 );
 
 /** What someone does about a booking: the reply says how it went. */

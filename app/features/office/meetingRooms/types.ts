@@ -84,7 +84,3 @@ export type MeetingBookingItem = typeof booking & {
 
 /** What somebody can do about a booked meeting. */
 export type Deed = 'cancelled' | 'approved' | 'joined';
-
-export interface BookingChange extends Partial<Pick<NewBooking, 'noiDung' | 'ghiChu'>> {
-  bookingID: number;
-}

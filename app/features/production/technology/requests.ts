@@ -38,11 +38,6 @@ export const get_KTTT_ListKiemTraByDonViID = reads(
     ),
 );
 
-/** The branches with their sewing teams. */
-export const getDS_ChiNhanh_PB = reads('TECHNOLOGY_LIST_CHI_NHANH_PB', () =>
-  request<{ donvi: unknown }>(Endpoints.TECH_LIST_CN_PB),
-);
-
 export const getDS_MaHang_By_PB = reads('TECHNOLOGY_DS_MA_HANG_BY_PB', (phongban: number) =>
   responseAs(itemsOfTeam, request(Endpoints.TECH_LIST_MAHANG_BY_PB, 'get', { phongban })),
 );

@@ -20,7 +20,7 @@ import {
 
 const LIGHTS = `${Endpoints.TRAFFIC_LIGHT}list_traffic`;
 const NEW_LIGHT = `${Endpoints.TRAFFIC_LIGHT}traffic_create`;
-const { reads, updates, creates } = requestsOf('app/features/trafficLight/', TrafficLightSlice);
+const { reads, creates } = requestsOf('app/features/trafficLight/', TrafficLightSlice);
 const pages = pagesOf(TrafficLightSlice);
 
 const askLights = (query: TrafficLightFilter, page: number) =>
@@ -35,7 +35,7 @@ export const getListTrafficLightStart = pages('GET_LIST_TRAFFIC_LIGHT_START', 'l
   keeps: ({ listChiNhanh, listBoPhan }) => ({ listChiNhanh, listBoPhan }),
 });
 
-const lightOf = ({ id_Traffic_Light }: TrafficLightId) =>
+export const lightOf = ({ id_Traffic_Light }: TrafficLightId) =>
   fillUrl(`${LIGHTS}/{id_Traffic_Light}`, { id_Traffic_Light });
 
 export const getTrafficLightDetail = reads('GET_TRAFFIC_LIGHT_DETAIL', (query: TrafficLightId) =>
@@ -49,9 +49,4 @@ export const getDataCreateTrafficLight = reads('GET_DATA_CREATE_TRAFFIC_LIGHT', 
 export const postDataCreateTrafficLight = creates(
   'POST_DATA_CREATE_TRAFFIC_LIGHT',
   (light: NewTrafficLight) => request<unknown>(NEW_LIGHT, 'post', light),
-);
-
-export const putDataTrafficLightDetail = updates(
-  'PUT_DATA_TRAFFIC_LIGHT_DETAIL',
-  (light: TrafficLightId & Partial<NewTrafficLight>) => request<unknown>(lightOf(light), 'put', light),
 );

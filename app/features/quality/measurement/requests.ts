@@ -1,13 +1,12 @@
 import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
-import { formBody } from '@/services/formBody';
 import { request } from '@/services/request';
 import { responseAs } from '@/services/response/responseAs';
 import { requestsOf } from '@/store/requests';
 
 import type { QCLineConfig } from '../qcLine/types';
 import { PREFIX } from '../types';
-import { formOf, jsonOf } from './garment';
+import { jsonOf } from './garment';
 import { QCMeasureSlice, QCMSSlice } from './slice';
 import * as T from './types';
 
@@ -40,11 +39,6 @@ export const submitMeasurement = entry.creates(
       'post',
       jsonOf({ phongBanID, maHang, size, color, qcType, cumKCS, values }),
     ),
-);
-
-/** Sends a measured garment as form data. */
-export const submit = entry.creates('QC_MEASURE_SUBMIT_FORM', (garment: T.Measurement) =>
-  request<unknown>(Endpoints.QC_MEASURE_LIST_SUBMIT, 'post', formBody(formOf(garment))),
 );
 
 export const loadThongKe = requestsOf(PREFIX, QCMSSlice).reads(

@@ -96,7 +96,7 @@ export function lineChecks(asker: Asker) {
     getDS_PhongBan_By_MaHang_DonViID: reads(type('DS_PB_BY_MAHANG_DV'), (maHang: string, donViID: number) =>
       responseAs(checks.sewnBy, request(Endpoints.QA_LEADER_LIST_PB_BY_MH_DV, 'get', { maHang, donViID })),
     ),
-    /** The criteria for an item, and who could be at fault. */
+    /** The criteria for an item, and who could be at fault. No screen sends this or the next request yet. */
     getDS_TieuChi_New: reads(type('DS_TIEU_CHI_NEW'), (maHang: string, phongBanID: number) =>
       responseAs(
         checks.criteriaOfItem,

@@ -19,11 +19,6 @@ const { readsInPlace: reads } = requestsOf('app/features/report/visual/');
 const report = <T>(name: string, key: keyof typeof Endpoints, sample: T) =>
   reads(name, () => responseAs(sample, request(Endpoints[key])));
 
-/** Today's sales by hour, as the back end tells them: no chart shows them yet. */
-export const loadDoanhSoMocGio = reads('VR_LOAD_DOANH_SO_MOC_GIO', () =>
-  request<unknown>(Endpoints.VR_DOANH_SO_MOC_GIO),
-);
-
 /** The reports by what they are about. */
 export const requests: { [N in ReportName]: Asking<[], Reports[N]> } = {
   revenue: report('VR_LOAD_DOANH_THU', 'VR_DOANH_THU', branchPlans),

@@ -2,7 +2,7 @@ import { Endpoints } from '@/config/endpoints';
 import { fillUrl } from '@/services/fillUrl';
 import { Failure } from '@/services/normalizeError';
 import { request } from '@/services/request';
-import { responseAs, resultsAs } from '@/services/response/responseAs';
+import { responseAs } from '@/services/response/responseAs';
 import { throwIfRefused } from '@/services/throwIfRefused';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
@@ -100,19 +100,6 @@ export const getEmpGrading_Detail_OverViewAdmin = reads(
     };
     return { data };
   },
-);
-
-/** Results of a plan; the request below loads the individual marks, page by page. */
-export const getReportEmpGrading = reads('EMP_GRADING_REPORT', (idEmpGrading: number) =>
-  resultsAs([{} as object], request(Endpoints.SURVEY_GET_REPORT, 'get', { idEmpGrading })),
-);
-export const getReportListResponseEmpGrading = reads(
-  'EMP_GRADING_REPORT_LIST_RESPONSE',
-  (idEmpGrading: number, iPage: number) =>
-    resultsAs(
-      [{} as object],
-      request(Endpoints.SURVEY_GET_REPORT_LIST_RESPONSE, 'get', { idEmpGrading, iPage }),
-    ),
 );
 
 type SentPlan = ReturnType<typeof planToSend>;

@@ -2,7 +2,7 @@ import { Endpoints } from '@/config/endpoints';
 import { formBody } from '@/services/formBody';
 import { Failure } from '@/services/normalizeError';
 import { request } from '@/services/request';
-import { responseAs, resultsAs } from '@/services/response/responseAs';
+import { responseAs } from '@/services/response/responseAs';
 import { throwIfRefused } from '@/services/throwIfRefused';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
@@ -26,7 +26,7 @@ import {
   type WholeSurvey,
 } from './types';
 
-const PREFIX = 'app/features/survey/';
+export const PREFIX = 'app/features/survey/';
 
 export const askSurveys = (query: PlanQuery & { iPage: number }) =>
   responseAs(surveyPage, request(Endpoints.SURVEY_LIST_PLAN, 'get', query));
@@ -155,13 +155,6 @@ export const onEditSurvey = updates('SURVEY_EDIT', (survey: SavedSurvey, picture
 
 export const getReportSurvey = reads('SURVEY_REPORT', (idSurvey: number) =>
   responseAs(reportReply, request(Endpoints.SURVEY_GET_REPORT, 'get', { idSurvey })),
-);
-
-/** A page of what people have answered. */
-export const getReportListResponseSurvey = reads(
-  'SURVEY_REPORT_LIST_RESPONSE',
-  (idSurvey: number, iPage: number) =>
-    resultsAs([{} as object], request(Endpoints.SURVEY_GET_REPORT_LIST_RESPONSE, 'get', { idSurvey, iPage })),
 );
 
 /** Sends the report by e-mail; the response is 1 if that worked. */

@@ -24,14 +24,7 @@ import {
 } from '../../auditPlans/types';
 import { PREFIX } from '../slice';
 import type { GroupID } from './groups';
-import {
-  documentFolders,
-  evlCap,
-  type EVLDocumentFile,
-  type NewPlan,
-  newPlanLists,
-  type PlanAbout,
-} from './types';
+import { documentFolders, evlCap, type EVLDocumentFile, type NewPlan, newPlanLists } from './types';
 
 const { reads, creates, sends, sendsInBackground, deletes, updates, transitions } = requestsOf(
   `${PREFIX}plans/`,
@@ -132,23 +125,10 @@ export const createEvaluationPlanV2 = creates(
     responseAs({ id: 0 }, request(fillUrl(Endpoints.EVALUATION_CREATE_SUBMIT_V2, { groupID }), 'post', plan)),
 );
 
-/** A plan whose criteria and documents are chosen later. */
-export const createPlan = creates('CREATE_PLAN', (groupID: GroupID, plan: PlanDays & PlanAbout) =>
-  responseAs({ id: 0 }, request(fillUrl(Endpoints.EVALUATION_CREATE_SUBMIT, { groupID }), 'post', plan)),
-);
-export const updateListCriteria = updates(
-  'UPDATE_CRITERIA',
-  (idKeHoach: number, boTieuChiID: number, tieuChi: readonly number[]) =>
-    request<void>(fillUrl(Endpoints.EVALUATION_UPDATE_CRITERIA, { idKeHoach }), 'put', {
-      boTieuChiID,
-      tieuChi,
-    }),
-);
-export const updateListFolders = updates('UPDATE_FOLDERS', (idKeHoach: number, thuMuc: readonly number[]) =>
-  request<void>(fillUrl(Endpoints.EVALUATION_UPDATE_FOLDER_FILES, { idKeHoach }), 'put', { thuMuc }),
-);
-
-const imageToSend = async (photo: Photo) => ({ tenFile: photo.name, hinhAnh: await photoData([photo]) });
+export const imageToSend = async (photo: Photo) => ({
+  tenFile: photo.name,
+  hinhAnh: await photoData([photo]),
+});
 const imagesToSend = (photos: readonly Photo[]) => Promise.all(photos.map(imageToSend));
 
 async function scoresToSend(idThucTe: number | undefined, list: readonly ScoredCriterion[]) {
@@ -180,20 +160,6 @@ export const uploadCapImages = sendsInBackground(
     ).then(({ data, ...reply }) => ({ ...reply, data: data.map(image => ({ ...image, tieuChi_ID })) })),
   { keyOf: (_, __, [{ id }]) => id },
 );
-export const uploadRealityImage = sendsInBackground(
-  'UPLOAD_IMAGE',
-  (photo: Photo, tieuChiID: number, idThucTe: number) =>
-    responseAs(
-      auditImage,
-      request(
-        fillUrl(Endpoints.EVALUATION_CAP_IMAGE_UPLOAD, { idThucTe, tieuChiID }),
-        'post',
-        imageToSend(photo),
-      ),
-    ),
-  { keyOf: ({ id }) => id },
-);
-
 const deletesFile = (name: string, url: string) =>
   deletes(name, (idFile: number) => request<void>(fillUrl(url, { idFile }), 'delete'));
 export const deleteImage = deletesFile('DELETE_IMAGE', Endpoints.EVALUATION_CAP_IMAGE_DELETE);

@@ -215,8 +215,3 @@ export const vs_Delete_KhacPhuc = deletes(
     request<void>(fillUrl(Endpoints.EVAL_WC_DELETE_KHACPHUC, { id_KhacPhuc: id_KhacPhuc! }), 'delete'),
   onFix,
 );
-
-/** Alternative endpoint to cancel a fix; the screens use `vs_Delete_KhacPhuc`. */
-export const vs_KhacPhuc_Delete = deletes('CANCEL_FIX', (id_KhacPhuc: number) =>
-  request<void>(fillUrl(Endpoints.EVAL_WC_PUT_KHACPHUC_DELETE, { id_KhacPhuc }), 'put'),
-);

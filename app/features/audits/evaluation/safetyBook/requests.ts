@@ -25,8 +25,10 @@ import {
   type Verdict,
 } from './types';
 
-const { reads, creates, sends, sendsInBackground, deletes, updates, updatesInBackground, transitions } =
-  requestsOf(PREFIX, SafetyBookSlice);
+const { reads, creates, sendsInBackground, deletes, updates, updatesInBackground, transitions } = requestsOf(
+  PREFIX,
+  SafetyBookSlice,
+);
 
 export const askPermission = () => request<unknown>(Endpoints.SAFETY_BOOK_PERMISSION);
 
@@ -83,7 +85,7 @@ function updateStatus(item: SafetyAreaItem, ketQua: number) {
 const photoName = ({ id_KiemTra, id_KhuVuc }: SafetyAreaItem, { name, uri }: Photo) =>
   [id_KiemTra, id_KhuVuc, name || uri.split('/').at(-1)].join('@');
 
-interface AreaPhoto {
+export interface AreaPhoto {
   item: SafetyAreaItem;
   photo: Photo;
 }
@@ -96,7 +98,7 @@ const detailOf = ({ item, photo }: AreaPhoto) => {
   return { id_ChiTiet, id_KiemTra, id_KhuVuc, filesDetail: [file] };
 };
 
-function photoForm(photos: AreaPhoto[], id_KiemTra: number): FormField[] {
+export function photoForm(photos: AreaPhoto[], id_KiemTra: number): FormField[] {
   const dataPost = photos.map(detailOf);
   return [
     ...dataPost
@@ -117,9 +119,6 @@ const updateImage = (item: SafetyAreaItem, photo: Photo) =>
     return reply;
   });
 
-const updateResults = (id_KiemTra: number, photos: AreaPhoto[]) =>
-  request<void>(Endpoints.SAFETY_BOOK_UPDATE, 'post', formBody(photoForm(photos, id_KiemTra)));
-
 /** Sent in the background, so that the user can go on to the next area. */
 export const onUpdateDetail_Status = updatesInBackground('UPDATE_DETAIL_STATUS', updateStatus, {
   keyOf: ({ id_ChiTiet }) => id_ChiTiet,
@@ -127,11 +126,6 @@ export const onUpdateDetail_Status = updatesInBackground('UPDATE_DETAIL_STATUS',
 export const onUpdateDetail_Image = sendsInBackground('UPDATE_DETAIL_IMAGE', updateImage, {
   keyOf: (_, { id }) => id,
 });
-
-/** Several photos at once; the screens send each by itself. */
-export const on_UpdateKetQua_SafetyBook = sends('UPDATE', (id_KiemTra: number, photos: AreaPhoto[]) =>
-  updateResults(id_KiemTra, photos),
-);
 
 /**
  * Before a decision, the check is reloaded, to see whether its level or results have changed since the user saw

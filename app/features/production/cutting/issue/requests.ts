@@ -28,17 +28,6 @@ export const loadBranchAndLines = reads('CUTTING_CAP_BTP_LOAD_BRANCH_LINES', () 
 export const loadProducts = reads('CUTTING_CAP_BTP_LOAD_PRODUCTS', (maBoPhan: string, ngay: string) =>
   responseAs([danChuyenItem], request(Endpoints.CUTTING_CAP_BTP_PRODUCTS, 'get', { maBoPhan, ngay })),
 );
-/** Issue orders of a line; `loadMergeItems` loads the items of one order. */
-export const loadLenhCap = reads(
-  'CUTTING_CAP_BTP_LOAD_COMMANDS',
-  (maBoPhan: string, id_DanChuyen: number, ngay: string) =>
-    request<unknown>(Endpoints.CUTTING_CAP_BTP_COMMANDS, 'get', { maBoPhan, id_DanChuyen, ngay }),
-);
-export const loadMergeItems = reads(
-  'CUTTING_CAP_BTP_LOAD_MERGE_ITEMS',
-  (maBoPhan: string, id_LenhCap: number, id_DanChuyen: number) =>
-    request<unknown>(Endpoints.CUTTING_CAP_BTP_MERGE_ITEMS, 'get', { maBoPhan, id_LenhCap, id_DanChuyen }),
-);
 export const loadSizeColor = reads(
   'CUTTING_CAP_BTP_LOAD_SIZE_COLORS',
   (maBoPhan: string, id_DanChuyen: number) =>

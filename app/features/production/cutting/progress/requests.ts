@@ -4,7 +4,6 @@ import { request } from '@/services/request';
 import { coerceTo, mapResponse, maybe, responseAs } from '@/services/response/responseAs';
 import { pagesOf } from '@/store/pages';
 import { requestsOf } from '@/store/requests';
-import { type DateLike, formatDate } from '@/utils/dates';
 
 import { PREFIX } from '../types';
 import { type CutEntry, newestCut, recordOf, storedEntry } from './cut';
@@ -89,21 +88,6 @@ export const onEditCuttingProgress = creates(
     );
   },
   { isNew: (_, id) => !id },
-);
-/** Adds a roll without any values to a plan. */
-export const onAddCayVaiCuttingProgress = creates(
-  'CUTTING_PROGRESS_ADD',
-  ({
-    ngayCat,
-    ...plan
-  }: Record<'maHang' | 'soBan', string> & Record<'id_GhepCo' | 'soDo', number> & { ngayCat: DateLike }) =>
-    request<{ results: unknown }>(Endpoints.CUTTING_PROGRESS_ADD, 'post', {
-      ...plan,
-      ngayCat: formatDate(ngayCat, 'YYYY-MM-DD'),
-    }),
-);
-export const onGetPermissionCuttingProgress = reads('CUTTING_PROGRESS_PERMISSION', () =>
-  request<{ results: unknown }>(Endpoints.CUTTING_PROGRESS_GET_PERMISSION),
 );
 export const onDeleteCuttingProgress = deletes('CUTTING_PROGRESS_DELETE', (id: number) =>
   responseAs({ message: '' }, request(fillUrl(Endpoints.CUTTING_PROGRESS_DELETE, { id }), 'delete')),

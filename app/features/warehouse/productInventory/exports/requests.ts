@@ -10,10 +10,10 @@ import { branch, PREFIX } from '../types';
 import { ExportProductSlice } from './slice';
 import * as T from './types';
 
-const LISTS = `${Endpoints.PRODUCT_INVENTORY}list_xuat`;
+export const LISTS = `${Endpoints.PRODUCT_INVENTORY}list_xuat`;
 const CREATE = `${Endpoints.PRODUCT_INVENTORY}export_create`;
 
-const { reads, creates, updates } = requestsOf(PREFIX, ExportProductSlice);
+const { reads, creates } = requestsOf(PREFIX, ExportProductSlice);
 const pages = pagesOf(ExportProductSlice);
 
 const at = ({ id }: Pick<T.PackingListId, 'id'>) => fillUrl(`${LISTS}/{id}`, { id });
@@ -31,10 +31,6 @@ export const getListPackingListXuat = pages('GET_LIST_PACKINGLIST_XUAT', 'listXu
 
 export const getPackingListXuatDetail = reads('GET_PACKINGLIST_XUAT_DETAIL', (list: T.PackingListId) =>
   responseAs({ listMauCo: [T.packedPieces], listCarton: [T.packedCartons] }, request(at(list), 'get', list)),
-);
-
-export const putPackingListXuatDetail = updates('PUT_PACKINGLIST_XUAT_DETAIL', (list: T.PackingListUpdate) =>
-  request<unknown>(at(list), 'put', list),
 );
 
 export const getDataCreateExportProduct = reads('GET_DATA_CREATE_EXPORT_PRODUCT', (query: T.ExportFilter) =>

@@ -84,9 +84,6 @@ export interface PackingListId {
   maCN: string;
 }
 
-/** Changed fields of a packing list. */
-export type PackingListUpdate = Pick<PackingListId, 'id'> & Partial<ListXuatItem>;
-
 export interface ExportFilter {
   maCN: string;
   id_ListXuat: number;

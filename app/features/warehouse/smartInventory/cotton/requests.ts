@@ -78,11 +78,6 @@ export const getDetailStock = reads('COTTON_GET_LIST_STOCK', () =>
   responseAs([stockRoll], request(fillUrl(Endpoints.COTTON_LIST_CAYBONG, { check: 'false' }))),
 );
 
-/** All rolls in stock, from the records of the warehouse. */
-export const getDetailStock_Kho = reads('COTTON_GET_LIST_STOCK_KHO', () =>
-  responseAs([stockRoll], request(fillUrl(Endpoints.COTTON_LIST_CAYBONG_KHO, { check: 'true' }))),
-);
-
 /** Roll in stock, by the ID of its warehouse record. */
 export const getDetailCayBongKho = reads('COTTON_DETAIL_CAYBONG_KHO', (id: number) =>
   responseAs(rollInStock, request(fillUrl(Endpoints.COTTON_DETAIL_CAYBONG_KHO, { id }))),

@@ -13,7 +13,6 @@ import {
   batchRecord,
   cell,
   dayCell,
-  type DryerBatchLine,
   type DryerBatchRecord,
   type DryerNotifyRequest,
   type DryingTime,
@@ -26,7 +25,6 @@ import {
   overview,
   passedLine,
   pastCheck,
-  type PhongSayItem,
   product,
   productLine,
   room,
@@ -39,17 +37,12 @@ import {
   typedOf,
 } from './types';
 
-const PREFIX = 'app/features/smartInventory/DryerRoom/';
+export const PREFIX = 'app/features/smartInventory/DryerRoom/';
 
 const { reads, readsInPlace, creates, updates, transitions, deletes } = requestsOf(PREFIX);
 
 const askRooms = () => responseAs([room], request(Endpoints.DRYING_LOAD_DRYERROOM));
 export const loadListDryerRooms = reads('DRYER_DIAGRAM_GET_ROOMS', askRooms);
-
-/** Data of a chosen room. The plans below have everything that the screens show. */
-export const onSelectedRoom = reads('DRYER_DIAGRAM_SELECTED_ROOM', ({ id_PhongSay }: PhongSayItem) =>
-  request<unknown>(fillUrl(Endpoints.DRYER_ROOM_DETAIL, { id: id_PhongSay })),
-);
 
 /** All places of a room, each with its first batch. */
 const askBatches = (id_PhongSay: number) =>
@@ -169,35 +162,6 @@ export const updateLocation = creates(
 
 export const deleteMauCo = deletes('DRYER_DELETE_MAUCO', (id_LoSayChiTiet: number) =>
   request(fillUrl(Endpoints.DRYING_DELETE_MAUCO, { id_LoSayChiTiet }), 'delete'),
-);
-
-interface PlannedOrder {
-  id_KeHoachXuatHang: number;
-  po_No: string;
-}
-
-/** Colours and sizes of an order, as planned for shipping. */
-export const loadSizeAndColor = reads('DRYER_GET_SIZE_COLOR', (order: PlannedOrder) =>
-  request<unknown>(Endpoints.DRYER_LIST_SIZE_COLOR, 'get', order),
-);
-/** Colours of an order, without the sizes. */
-export const loadColors = reads('DRYER_GET_COLORS', (order: PlannedOrder) =>
-  request<unknown>(Endpoints.DRYER_LIST_COLORS, 'get', order),
-);
-
-const itemsAt = (address: string, id_ViTri: number) => fillUrl(address, { id_ViTri });
-
-/** These three requests concern all goods on a place, whatever their batch. */
-export const importItems = creates('DRYER_ADD_ITEMS', (id_ViTri: number, params: object) =>
-  request<unknown>(itemsAt(Endpoints.DRYER_ADD_ITEMS, id_ViTri), 'post', params),
-);
-export const exportItems = creates('DRYER_REMOVE_ITEMS', (id_ViTri: number, items: SentItem[]) =>
-  request<unknown>(itemsAt(Endpoints.DRYER_REMOVE_ITEMS, id_ViTri), 'post', { items }),
-);
-export const deleteItems = deletes(
-  'DRYER_DELETE_ITEMS',
-  (id_ViTri: number, items: Pick<DryerBatchLine, 'id_LoSayChiTiet'>[]) =>
-    request<unknown>(itemsAt(Endpoints.DRYER_DELETE_ITEMS, id_ViTri), 'delete', { items }),
 );
 
 const SEND_NOTIFICATION = `${PREFIX}DRYER_SEND_NOTIFICATION`;

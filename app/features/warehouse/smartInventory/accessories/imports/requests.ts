@@ -77,13 +77,6 @@ interface NewCarton {
   id_PhieuNhapKho?: number;
 }
 
-/** Puts accessories of a bill from another warehouse into a carton. */
-export const postListItemDetailToCarton = creates(
-  'POST_LIST_ITEM_DETAIL_TO_CARTON',
-  (packed: { id_Carton: number; id_PhieuNhapKho: number; listItemDetail: ImportLine[] }) =>
-    request<ServerMessage>(at(`${KHO_PL}carton-nhap-noi-bo`, packed.id_Carton), 'post', packed),
-);
-
 /** Creates cartons, for both kinds of bills. */
 export const postCreateCartonImportFromBranch = creates(
   'POST_CREATE_CARTON_IMPORT_FROM_BRANCH',

@@ -1,3 +1,4 @@
+/** Requests that no screen sends yet. Once a screen needs one, move it to `requests.ts`. */
 import { Endpoints } from '@/config/endpoints';
 import { checksPage, lineChecks } from '@/features/quality/qaLeader/lineChecks';
 import { pagesOf } from '@/store/pages';
@@ -16,7 +17,7 @@ const checks = lineChecks({
   save: Endpoints.QA_LEADER_UPDATE_KET_QUA,
 });
 
-/** Requests about the checks of the sewing lines, which the dashboard doesn't show yet. */
+/** The checks of the sewing lines, which the dashboard doesn't show yet. */
 export const dashboardChecks = {
   ...checks,
   get_ListKiemTraByDonViID: pagesOf(AIDashboardSlice)('AI_DASHBOARD_LIST_KIEMTRA', 'data', checksPage),

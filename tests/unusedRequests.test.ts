@@ -1,40 +1,43 @@
 import { startFeatures } from '@/features';
 import { doLogout, submitLogin } from '@/features/account/auth/actions';
-import * as evaluations from '@/features/audits/evaluation/plans/requests';
-import { vs_KhacPhuc_Delete } from '@/features/audits/evaluation/restrooms/requests';
-import { on_UpdateKetQua_SafetyBook } from '@/features/audits/evaluation/safetyBook/requests';
+import * as evaluations from '@/features/audits/evaluation/plans/unusedRequests';
+import { vs_KhacPhuc_Delete } from '@/features/audits/evaluation/restrooms/unusedRequests';
 import { checkDetail } from '@/features/audits/evaluation/safetyBook/types';
-import { putBienBanTiepNhanUpate } from '@/features/device/receiving/requests';
-import { putUpdateNuoiPiDetail } from '@/features/engagement/pi/requests';
-import { onCreateGroupChat_quick } from '@/features/hrm/chat/requests';
+import { on_UpdateKetQua_SafetyBook } from '@/features/audits/evaluation/safetyBook/unusedRequests';
+import { putBienBanTiepNhanUpate } from '@/features/device/receiving/unusedRequests';
+import { putUpdateNuoiPiDetail } from '@/features/engagement/pi/unusedRequests';
+import { onCreateGroupChat_quick } from '@/features/hrm/chat/unusedRequests';
 import { getListHrm } from '@/features/hrm/people/actions';
-import { xemChiTietDanhGia } from '@/features/ideas/proposals/requests';
+import { xemChiTietDanhGia } from '@/features/ideas/proposals/unusedRequests';
 import { onConfirmSubscription } from '@/features/ideas/uses/actions';
 import { VPS_traCuu_VBM } from '@/features/office/digitalOffice/actions';
-import { bookingRoomUpdate } from '@/features/office/meetingRooms/requests';
-import * as issues from '@/features/production/cutting/issue/requests';
-import * as baskets from '@/features/production/cutting/matching/requests';
-import * as cuts from '@/features/production/cutting/progress/requests';
-import { getDS_ChiNhanh_PB } from '@/features/production/technology/requests';
-import { putDataTrafficLightDetail } from '@/features/production/trafficLight/requests';
+import { bookingRoomUpdate } from '@/features/office/meetingRooms/unusedRequests';
+import * as issues from '@/features/production/cutting/issue/unusedRequests';
+import * as baskets from '@/features/production/cutting/matching/unusedRequests';
+import * as cuts from '@/features/production/cutting/progress/unusedRequests';
+import { getDS_ChiNhanh_PB } from '@/features/production/technology/unusedRequests';
+import { putDataTrafficLightDetail } from '@/features/production/trafficLight/unusedRequests';
 import { detailQuery, saveRecord } from '@/features/quality/finalInspection/record';
-import * as rounds from '@/features/quality/finalInspection/requests';
 import { newForm } from '@/features/quality/finalInspection/round';
 import { preFinalPlan, roundDetail, shipmentRound } from '@/features/quality/finalInspection/types';
-import { submit } from '@/features/quality/measurement/requests';
+import * as rounds from '@/features/quality/finalInspection/unusedRequests';
+import { submit } from '@/features/quality/measurement/unusedRequests';
 import { checkResults } from '@/features/quality/qaLeader/checks/types';
 import { getDS_NhanSu_ToMay, getDS_TieuChi_New } from '@/features/quality/qaLeader/requests';
 import { getDonViSanXuat } from '@/features/quality/reports/requests';
 import { getReportTrafficLight_Excel1 } from '@/features/quality/trafficReports/actions';
-import { dashboardChecks } from '@/features/report/aiDashboard/lineChecks';
-import { loadDoanhSoMocGio } from '@/features/report/visual/requests';
-import { getReportEmpGrading, getReportListResponseEmpGrading } from '@/features/survey/grading/requests';
-import { getReportListResponseSurvey } from '@/features/survey/surveys/requests';
-import { putPackingListXuatDetail } from '@/features/warehouse/productInventory/exports/requests';
-import { postListItemDetailToCarton } from '@/features/warehouse/smartInventory/accessories/imports/requests';
+import { dashboardChecks } from '@/features/report/aiDashboard/unusedRequests';
+import { loadDoanhSoMocGio } from '@/features/report/visual/unusedRequests';
+import {
+  getReportEmpGrading,
+  getReportListResponseEmpGrading,
+} from '@/features/survey/grading/unusedRequests';
+import { getReportListResponseSurvey } from '@/features/survey/surveys/unusedRequests';
+import { putPackingListXuatDetail } from '@/features/warehouse/productInventory/exports/unusedRequests';
 import { importLine } from '@/features/warehouse/smartInventory/accessories/imports/types';
-import { getDetailStock_Kho } from '@/features/warehouse/smartInventory/cotton/requests';
-import * as dryer from '@/features/warehouse/smartInventory/dryer/requests';
+import { postListItemDetailToCarton } from '@/features/warehouse/smartInventory/accessories/imports/unusedRequests';
+import { getDetailStock_Kho } from '@/features/warehouse/smartInventory/cotton/unusedRequests';
+import * as dryer from '@/features/warehouse/smartInventory/dryer/unusedRequests';
 import { coerceTo } from '@/services/response/responseAs';
 import type { AppAction } from '@/store/createReducer';
 import { dispatchAndWait } from '@/store/dispatch';
@@ -122,6 +125,7 @@ const unsent: [key: string, action: () => AppAction][] = [
 
   // Ideas
   ['IDEAS_CHI_TIET_DANH_GIA', () => xemChiTietDanhGia(3)],
+  // The screen can only confirm.
   [
     'IDEAS_SUBSCRIPTION_CANCEL',
     () =>
@@ -167,6 +171,7 @@ const unsent: [key: string, action: () => AppAction][] = [
   ['CUTTING_CAP_BTP_MERGE_ITEMS', () => issues.loadMergeItems('01-CM1', 411, 411)],
 
   // Quality
+  // The screen sends this only if the back end doesn't return the units' IDs.
   ['DONVI_PHONGBAN_SX', () => getDonViSanXuat()],
   ['QC_MEASURE_LIST_SUBMIT', () => submit({ ...garment, values: [] })],
   [

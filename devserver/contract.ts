@@ -111,7 +111,10 @@ export const strictly = (breaches: string[]) => (method: string, pathname: strin
       ...faultsOf('the query', query, asked, open, queryOf(template)),
       ...faultsOf('the body', body, fields, open),
     ]);
-    return ofMethod.find((_, at) => !faults[at].length) ?? refuse(`${request}: ${faults[0].join('; ')}`);
+    return (
+      ofMethod.find((_, at) => !faults[at].length) ??
+      refuse(`${request} isn't as devserver/contract.json says: ${faults[0].join('; ')}`)
+    );
   };
   return { path: base + rest, lineOf };
 };
@@ -120,5 +123,8 @@ export const strictly = (breaches: string[]) => (method: string, pathname: strin
 export function holdReply(breaches: string[], reply: unknown, { method, key, path = '', ...line }: Line) {
   const unknown = unknownIn(reply, fieldsOf([...(line.reply ?? []), ...(line.assumed ?? [])]));
   if (unknown.size)
-    tell(breaches, `${method} ${key} ${path}: the reply has an unknown ${[...unknown].join(', ')}`);
+    tell(
+      breaches,
+      `${method} ${key}${path}: devserver/contract.json doesn't list ${[...unknown].join(', ')} in the response`,
+    );
 }

@@ -72,7 +72,7 @@ test('branches stand once, and teams in the order of their numbers', () => {
   expect(Select_DM_DonVi(all).map(({ donViID }) => donViID)).toEqual([other.donViID, 7, row.donViID]);
 });
 
-test('the demo settings name the teams that the stand-in has', () =>
+test('the demo settings name the teams that the mock back end has', () =>
   expect(DM_DonVi_PhongBan).toMatchObject(
     sewingTeams.map(({ phongBanID, tenPhongBan, tenDonVi, maDonVi, donViID }) => ({
       phongBanID,

@@ -21,7 +21,7 @@ export const test = base.extend<{ backEnd: BackEnd; otherPhone: Page }>({
     const hasFailed = info.status !== info.expectedStatus || backEnd.breaches.length > 0;
     if (hasFailed && backEnd.withheld.size)
       console.error(
-        `"${info.title}" got none of these. If it needs them, its title has to end in "@assumed":`,
+        `"${info.title}" didn't get these fields. If it needs them, its title has to end in "@assumed":`,
         ...[...backEnd.withheld].map(fields => `\n  ${fields}`),
       );
     // Requests that the company's real back end would have rejected.

@@ -24,8 +24,8 @@ const keyIn = (name: string) => {
 };
 const own = keyIn('own');
 
-const offer = (key = own.key) =>
-  execFileSync('npx', ['tsx', 'tools/offer.ts', key, address, folder], {
+const offer = (key = own.key, at = address) =>
+  execFileSync('npx', ['tsx', 'tools/offer.ts', key, at, folder], {
     env: { ...process.env, QEL_UPDATES_CERTIFICATE: own.certificate },
     stdio: 'pipe',
   });
@@ -68,8 +68,10 @@ test('phones take what was offered, again under a new id, and refuse what was ch
     launchAsset: { key: 'index-3f2a.hbc' },
     assets: [{ key: '6ad4', fileExtension: '.ttf' }],
   });
-  offer();
+  // Servers don't find a file whose address has two slashes in a row.
+  offer(own.key, `${address}/`);
   const again = takenByPhone();
+  expect(again.launchAsset.url).toBe(first.launchAsset.url);
   expect(again.id).not.toBe(first.id);
   expect(Date.parse(again.createdAt)).toBeGreaterThan(Date.parse(first.createdAt));
 

@@ -22,12 +22,13 @@ const key = createPrivateKey(readFileSync(keyFile));
 if (!new X509Certificate(readFileSync(certificateFile)).checkPrivateKey(key))
   fail(`Phones would refuse the bundle: ${keyFile} isn't the key of ${certificateFile}`);
 
+const base = address.replace(/\/*$/, '/');
 const assetOf = (path: string) => ({
   // Contains a hash of the file, as a phone doesn't download again what it has under the same key.
   key: basename(path),
   // The signature covers this hash only, not the file: without it, a phone would run a changed bundle.
   hash: createHash('sha256').update(read(path)).digest('base64url'),
-  url: new URL(path, `${address}/`).href,
+  url: new URL(path, base).href,
 });
 
 interface Exported {

@@ -68,8 +68,13 @@ export const people = {
   clerk: 'QEL000432',
 };
 
-export async function signIn(page: Page, maNS: string, password = 'demo123') {
+export async function signIn(page: Page, maNS: string, password?: string) {
   await page.goto('/');
+  await signInAgain(page, maNS, password);
+}
+
+/** Fills in the sign-in form that the app shows already, without a reload. */
+export async function signInAgain(page: Page, maNS: string, password = 'demo123') {
   await page.getByPlaceholder('Mã nhân sự').fill(maNS);
   await page.getByPlaceholder('Mật khẩu').fill(password);
   await page.getByRole('button', { name: 'Đăng nhập', exact: true }).click();

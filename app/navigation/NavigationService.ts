@@ -8,7 +8,7 @@ import { AppStore } from '@/store/AppStore';
 import { areAnId, type RecordId } from '@/utils/recordId';
 import { toComparable } from '@/utils/toComparable';
 
-import { getStack, navigationRef, onNavigated } from './currentRoute';
+import { getStack, getTopRoute, navigationRef, onNavigated } from './currentRoute';
 import { isTab } from './tabs';
 
 // Modules that this one imports take these from `currentRoute`, or they would import each other in a circle.
@@ -116,3 +116,9 @@ export const reset = <R extends Name>(name: R, ...[params]: Params<R>) =>
 
 /** To the main screen as it is after signing in. */
 export const goHome = () => send('Home', alone('Home'));
+
+/** Whether a route is on top of the stack, with the same record. */
+export function isInFront(name: string, params?: object) {
+  const top = getTopRoute();
+  return top?.name === name && isSameRecord(name, top.params, params);
+}

@@ -19,7 +19,9 @@ export const onNavigated = (listener: () => void): (() => void) =>
   navigationRef.addListener('state', listener);
 
 /** The route on top of the stack; with a tab of the main screen in front that is `Home`. */
-export function getCurrentRouteName(): string | undefined {
+export function getTopRoute() {
   const { routes, index = 0 } = getStack() ?? {};
-  return routes?.[index].name;
+  return routes?.[index];
 }
+
+export const getCurrentRouteName = (): string | undefined => getTopRoute()?.name;

@@ -10,6 +10,7 @@ import {
   read,
   returnToApp,
   signIn,
+  signInAgain,
   signOut,
   test,
 } from '../app';
@@ -215,12 +216,6 @@ test('closes an open question without an answer when the session ends', async ({
   await expect(question).toBeHidden();
   await expect(page.getByPlaceholder('Mã nhân sự')).toBeVisible();
 });
-
-async function signInAgain(page: Page, person: string) {
-  await page.getByPlaceholder('Mã nhân sự').fill(person);
-  await page.getByPlaceholder('Mật khẩu').fill('demo123');
-  await press(page, 'Đăng nhập');
-}
 
 test('restores unsaved input after the session has expired and the user has signed in again', async ({
   page,

@@ -5,11 +5,15 @@ import {
   bell,
   button,
   expect,
+  hold,
   openMenu,
   openScreen,
   people,
   press,
+  read,
+  returnToApp,
   signIn,
+  signInAgain,
   signInToListen,
   signOut,
   test,
@@ -139,6 +143,32 @@ test('opens the push message that launched the app only after the session is res
   await signInToListen(page, people.inspector);
   await expect(page.getByText('Lê Văn Bình')).toBeVisible();
   await expect(page.getByRole('heading', { name: 'Cảnh báo tồn kho' })).toHaveCount(0);
+});
+
+test('opens a notification’s screen again if the sign-in has expired meanwhile, unless the user has left it', async ({
+  page,
+  backEnd,
+}) => {
+  const heading = page.getByRole('heading', { name: 'Cảnh báo tồn kho' });
+  const expired = { status: 401, message: 'Phiên đã hết hạn' };
+  await signIn(page, people.inspector);
+  await expect(page.getByText('Lê Văn Bình')).toBeVisible();
+  const expire = hold(backEnd, 'POST /zund/api/auth/resume', expired);
+  await page.goto(`/?push=${encodeURIComponent(JSON.stringify(warning))}`);
+  await expect(heading).toBeVisible();
+  await expire();
+  await read(page, expired.message);
+  await signInAgain(page, people.inspector);
+  await expect(heading).toBeVisible();
+
+  await back(page);
+  const renewed = backEnd.fault('POST /zund/api/auth/resume', expired);
+  await returnToApp(page);
+  await read(page, expired.message);
+  renewed();
+  await signInAgain(page, people.inspector);
+  await expect(page.getByText('Lê Văn Bình')).toBeVisible();
+  await expect(heading).toHaveCount(0);
 });
 
 test('nothing opens over the sign-in form', async ({ page, backEnd }) => {

@@ -22,6 +22,7 @@ import { startFeatures } from '../..';
 import { updateHomeState } from '../../main/home/actions';
 import { buildHomeGroups } from '../../main/home/buildHomeGroups';
 import { deRegisterID, registerID, updateBadgeNumber } from '../../main/notification/actions';
+import { keepOpened } from '../../main/notification/routing';
 import { unownedWork, withPlaces } from '../../unsentWork';
 import * as actions from './actions';
 import { deviceFacts } from './deviceFacts';
@@ -236,6 +237,7 @@ export const AuthSagas: WatcherList = [
         yield* put(actions.updateAuthState({ ...ended, withoutStore: true }));
         yield* call(persistAuthState, { renewalUnconfirmed: undefined });
         const { code, message } = normalizeError(failure);
+        keepOpened();
         reset('AuthLogin', { error: { code, message }, username: '', password: '' });
         throw failure;
       } finally {

@@ -1,5 +1,5 @@
 import { features } from '@/features/registered';
-import { getCurrentRouteName } from '@/navigation/NavigationService';
+import { getCurrentRouteName, isInFront } from '@/navigation/NavigationService';
 import { isRoute, openRoute } from '@/navigation/routes';
 import type { PushMessage } from '@/platform/push/types';
 import { AppStore } from '@/store/AppStore';
@@ -36,9 +36,18 @@ const isSignedIn = () =>
   AppStore.getState().AuthReducer.user != null &&
   !Object.hasOwn(auth.routes ?? {}, getCurrentRouteName() ?? '');
 
-function open({ route, params, under, delay }: Target) {
+/** Target of the last tap that has opened something. */
+let opened: Target | undefined;
+/** Target of a tap that the user can only see after signing in again. */
+let missed: { target: Target; maNS: string | undefined } | undefined;
+const keep = (target: Target) => void (missed = { target, maNS: userNow() });
+
+function open(target: Target) {
+  const { route, params, under, delay } = target;
   const show = () => {
-    if (isSignedIn()) openRoute(route, params);
+    if (!isSignedIn()) return keep(target);
+    opened = target;
+    openRoute(route, params);
   };
   // Skips a list that the app doesn't have: opening the detail tells the user already.
   if (under && isRoute(under) && isSignedIn()) openRoute(under);
@@ -57,16 +66,19 @@ export function noticeOf({ data }: PushMessage): Notice | undefined {
   }
 }
 
-/** What a tap would have opened if the sign-in hadn't expired. */
-let missed: { target: Target; maNS: string | undefined } | undefined;
-
 /** Opens what a tapped push message, or the one that launched the app, tells of. */
 export function routeNotificationTap(message: PushMessage) {
   const notice = noticeOf(message);
   const target = notice && targetOf('push', notice);
-  if (!target) return;
-  if (isSignedIn()) open(target);
-  else missed = { target, maNS: userNow() };
+  if (target) open(target);
+}
+
+/**
+ * To be called when the sign-in has expired, before its form replaces all screens: what a tap has opened opens
+ * again after the next sign-in, unless the user has left it.
+ */
+export function keepOpened() {
+  if (opened && isInFront(opened.route, opened.params)) keep(opened);
 }
 
 /** To be called after a sign-in: the same user gets what was tapped before it. */

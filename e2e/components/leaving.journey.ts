@@ -87,6 +87,26 @@ test('restores a form that was left in flight if sending fails, and saves it onc
   await expect(plate).toHaveValue('');
 });
 
+test('closes a saved form also below a screen that a notification has opened meanwhile', async ({
+  page,
+  backEnd,
+}) => {
+  await signInToListen(page, people.guard);
+  await openScreen(page, 'ListTruck');
+  await press(page, 'Thêm xe vào');
+  await page.getByLabel('Biển số xe (*)').fill('51c77702');
+  await page.getByLabel('Nội dung').fill('Nhập thực phẩm');
+  const answer = hold(backEnd, 'POST /zund/api/trucks');
+  await press(page, 'Lưu');
+  backEnd.outside.push('all', 'Tồn kho', 'Sắp hết vải', { type: 'Cảnh báo tồn kho', nhomChucNang_ID: 46 });
+  await press(page, 'Thông báo: Tồn kho');
+  await expect(page.getByRole('heading', { name: 'Cảnh báo tồn kho' })).toBeVisible();
+  await answer();
+  await expect(page.getByLabel('Biển số xe (*)')).toHaveCount(0);
+  await back(page);
+  await expect(row(page, /51C-?777\.?02/)).toBeVisible();
+});
+
 test('keeps unsaved input through crashes until the user discards it', async ({ page }) => {
   const plate = page.getByLabel('Biển số xe (*)');
   const open = async () => {

@@ -42,9 +42,9 @@ export function GroupForm() {
         const file = picture ? { uri: picture, name: 'profile.jpg', type: 'image/jpeg' } : undefined;
         const codes = members.map(({ maNS }) => maNS).join(',');
         return onCreateGroupChat({ members: codes, roomName: nameRoom, file }, group => {
-          if (!group.length) leave();
-          else if (navigation.isFocused())
+          if (group.length && navigation.isFocused())
             replace('HrmChatDetail', { nameRoom, roomID: group[0].idGroup, countMember: group.length });
+          else leave();
         });
       },
     },

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { confirmPast } from '@/components/dates/confirmPast';
 import { PeriodField } from '@/components/dates/PeriodField';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
 import { useFetch } from '@/components/hooks/useFetch';
 import { useForm } from '@/components/hooks/useForm';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
@@ -45,6 +46,7 @@ const PAUSE = 500;
 
 export default function CuttingPlanCreate() {
   const navigation = useNavigation();
+  const leave = useCloseScreen();
   const { maChiNhanh: own } = useUser();
   const { maChiNhanh = own, ngay } = useParams<'CuttingPlanCreate'>() ?? {};
   const { value, change, fillUntouched, errors, sending, submit } = useForm(() => begin(ngay), {
@@ -55,6 +57,7 @@ export default function CuttingPlanCreate() {
       return submitSavePlan(plan, () => {
         // Opens the plan's first lay in place of this form, so that the user can't go back and save it again.
         if (navigation.isFocused()) replace('SpreadingDetail', { ...routeOf(plan), status: 'ADD' });
+        else leave();
       });
     },
   });

@@ -239,3 +239,24 @@ test('restores unsaved input after the session has expired and the user has sign
   await press(page, 'Thêm');
   await expect(title).toHaveValue('Kiểm lại lô vải');
 });
+
+test('knows that a change wasn’t saved if it was rejected because the session had expired', async ({
+  page,
+  backEnd,
+}) => {
+  await signIn(page, people.manager);
+  await press(page, 'Giao việc');
+  await press(page, 'Thêm');
+  await page.getByPlaceholder('Tên công việc (bắt buộc)').fill('Kiểm lại lô vải');
+  const renewed = backEnd.fault('POST /zund/api/auth/resume', { status: 401, message: 'Phiên đã hết hạn' });
+  backEnd.accounts.expireTokens();
+  await press(page, 'Lưu');
+  await read(page, 'Phiên đã hết hạn');
+  renewed();
+  await signInAgain(page, people.manager);
+  await press(page, 'Giao việc');
+  await press(page, 'Thêm');
+  // Without asking whether to create a second one.
+  await press(page, 'Lưu');
+  await read(page, 'Đã giao việc');
+});

@@ -11,7 +11,7 @@ import { beginRenewal, renewBy } from '@/services/request';
 import { forgetAllSent } from '@/services/sentCache';
 import type { ActionCreator } from '@/store/actions';
 import { AppStore, STORE_RESET } from '@/store/AppStore';
-import { call, optional, put, select } from '@/store/effects';
+import { call, delay, optional, put, select } from '@/store/effects';
 import { cancelWorkersExcept, latest, leading, type WatcherList } from '@/store/watchers';
 import { invokeCallback, quietWorker, sliceWorker } from '@/store/workers';
 import { widthShare } from '@/theme';
@@ -229,6 +229,9 @@ export const AuthSagas: WatcherList = [
         yield* takeOver(yield* renewSignIn(tokenObj.refreshToken, renewalUnconfirmed), asked);
       } catch (failure) {
         if (!isRefusal(failure)) throw failure;
+        // Changes that were rejected with the expired token fail now: cancelled, they would count as possibly saved.
+        endRenewal();
+        yield* delay(0);
         dialogs.drop();
         yield* call(cancelWorkersExcept, actions.resumeSignIn, registerID);
         // Removes the token from the store: a request that is rejected from now on would otherwise renew the

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { FloatingButton } from '@/components/buttons/FloatingButton';
 import { ButtonAction } from '@/components/buttons/headerButtons';
+import { PastDayBanner } from '@/components/dates/PastDayBanner';
 import { PeriodField } from '@/components/dates/PeriodField';
 import { useSearch } from '@/components/hooks/useSearch';
 import { PagedListScreen } from '@/components/lists/PagedListScreen';
@@ -54,18 +55,29 @@ export default function ListTruck() {
       renderItem={renderTruck}
       renderList={list => <SectionedRows {...list} sectionOf={dayOf} />}
       filters={
-        <View style={styles.filters}>
-          <SegmentedHeader
-            listItem={[
-              { id: IN_COMPANY, name: comeInCompany },
-              { id: GONE_OUT, name: goOutCompany },
-            ]}
-            value={trangThai}
-            onSelectedItem={setStatus}
-            style={styles.status}
-          />
-          <PeriodField required kind="day" label="" title="Ngày" value={day} onChange={setDay} max="today" />
-        </View>
+        <>
+          <View style={styles.filters}>
+            <SegmentedHeader
+              listItem={[
+                { id: IN_COMPANY, name: comeInCompany },
+                { id: GONE_OUT, name: goOutCompany },
+              ]}
+              value={trangThai}
+              onSelectedItem={setStatus}
+              style={styles.status}
+            />
+            <PeriodField
+              required
+              kind="day"
+              label=""
+              title="Ngày"
+              value={day}
+              onChange={setDay}
+              max="today"
+            />
+          </View>
+          <PastDayBanner day={day} onChange={setDay} />
+        </>
       }
     >
       {isTruckManager() && (

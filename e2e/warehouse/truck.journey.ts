@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
 
+import dayjs from '@/utils/dates';
+
 import { addPhotos, back, button, openScreen, press, read, row, tab, tapTwice } from '../app';
 import { expect, people, signIn, test } from '../fakeCamera';
 
@@ -62,8 +64,20 @@ test('on a poor network a truck is let in once, gets its photos and a bill, and 
   await press(guard, 'Tìm phiếu');
   await expect(button(guard, 'Gắn vào xe 51C777.88')).toBeDisabled();
   await back(guard);
+  await expect(button(guard, 'Gắn vào xe 51C777.88')).toHaveCount(0);
+  // A second tap on the keyboard's search key hits the button that has taken its place: half a second of taps.
+  await guard.evaluate(() => {
+    let end = Infinity;
+    const tapAttach = () => {
+      const attach = document.querySelector<HTMLElement>('[aria-label="Gắn vào xe 51C777.88"]');
+      if (attach) end = Math.min(end, performance.now() + 500);
+      if (performance.now() < end) requestAnimationFrame(tapAttach);
+      attach?.click();
+    };
+    tapAttach();
+  });
   await number.fill('pxvt-0004');
-  await press(guard, 'Tìm phiếu');
+  await number.press('Enter');
   await expect(guard.getByText('Tên vật tư')).toBeVisible();
   backEnd.fault('POST /zund/api/trucks/bills', { lost: 'reply', times: 1 });
   await press(guard, 'Gắn vào xe 51C777.88');
@@ -95,11 +109,14 @@ test('on a poor network a truck is let in once, gets its photos and a bill, and 
   await expect(row(guard, /51C777\.88/)).toBeVisible();
 
   // The gate's phone stays on past midnight: trucks that are still inside have to be let out.
-  const tomorrow = new Date(Date.now() + 86_400_000);
-  await guard.clock.setFixedTime(tomorrow);
+  const tomorrow = dayjs().add(1, 'day');
+  await guard.clock.setFixedTime(tomorrow.valueOf());
   await row(guard, /51C777\.88/).click();
   await back(guard);
   await expect(row(guard, /51C777\.88/)).toBeVisible();
+  await press(guard, 'Xem hôm nay');
+  await expect(button(guard, tomorrow.format('DD/MM/YYYY'))).toBeVisible();
+  await expect(button(guard, 'Xem hôm nay')).toHaveCount(0);
 });
 
 test('doesn’t let a truck out twice, even if only the list shows that it has left', async ({

@@ -1,3 +1,5 @@
+import { useEffect, useState } from 'react';
+
 import type { Decision } from '@/components/documents/DecisionBar';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
 import { useFetch } from '@/components/hooks/useFetch';
@@ -18,10 +20,16 @@ import type { BillLine, TruckBill, TruckItem } from '../types';
 const ATTACHABLE = 4;
 const APPROVED = 5;
 
-const attachTo = (truck: TruckItem): Decision<TruckBill> => ({
+/**
+ * Milliseconds after the bill has opened in which it can't be attached. The button lies where the keyboard's search key
+ * was, and many people tap that twice.
+ */
+const SECOND_TAP = 1000;
+
+const attachTo = (truck: TruckItem, isOpening: boolean): Decision<TruckBill> => ({
   label: `Gắn vào xe ${plateOf(truck.bienSoXe)}`.trim(),
   visible: isTruckManager,
-  disabled: ({ trangThai }) => trangThai < ATTACHABLE,
+  disabled: ({ trangThai }) => isOpening || trangThai < ATTACHABLE,
   send: ({ id, soPhieu }, { done }) =>
     addBillToTruckStart({ hasLeft: false }, truck, { soPhieuXuat: soPhieu, phieuXuatID: id }, done),
   leaves: true,
@@ -34,6 +42,11 @@ export default function DetailBill() {
   const { soPhieuXuat, objectExport: bill, type, truck } = useParams<'DetailBill'>();
   const lines = useFetch(getBillDetailStart(bill.id, soPhieuXuat));
   const detail = lines.data;
+  const [isOpening, setOpening] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setOpening(false), SECOND_TAP);
+    return () => clearTimeout(timer);
+  }, []);
   const { numberInvenetoryOut, dateExport, status } = Strings.screens.truck;
   return (
     <DocumentScreen
@@ -67,7 +80,7 @@ export default function DetailBill() {
         )
       }
       lines={detail ? noLines : null}
-      decisions={truck && [attachTo(truck)]}
+      decisions={truck && [attachTo(truck, isOpening)]}
     />
   );
 }

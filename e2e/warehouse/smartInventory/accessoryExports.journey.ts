@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { back, button, press, read, row, signIn } from '../../app';
+import { back, button, openScreen, press, read, row, signIn } from '../../app';
 import { expect, people, test } from '../../fakeCamera';
 
 const sheetOf = (page: Page, name: string) => page.getByRole('dialog', { name });
@@ -18,6 +18,16 @@ test('accessories are issued to a sewing line by scan, never more than there are
   backEnd,
 }) => {
   await openWarehouse(page, 'Xuất lên chuyển may');
+  // Without a warehouse, the back end suggests stock from all of them.
+  await openScreen(page, 'XuatSanXuat_Detail', { id_LenhCap: 1, id_Kho: 0, so_LenhCap: 'LCPL-0001' });
+  await button(page, 'Gợi ý').first().click();
+  await expect(
+    sheetOf(page, 'Gợi ý xuất kho')
+      .getByText(/^Carton: /)
+      .first(),
+  ).toBeVisible();
+  await press(page, 'Close');
+  await back(page);
   await row(page, 'LCPL-0001').click();
   await button(page, 'Gợi ý').first().click();
   await expect(sheetOf(page, 'Gợi ý xuất kho').getByText('Carton: carton-40')).toBeVisible();

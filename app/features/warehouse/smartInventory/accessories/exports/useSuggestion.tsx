@@ -13,7 +13,6 @@ import { formatDate } from '@/utils/dates';
 import { formatNumber } from '@/utils/numbers';
 
 import { QuantityCircle } from '../../rows/RollRow';
-import { isWarehouseChosen } from '../../WarehouseField';
 import { getListAttachmentSuggest } from './requests';
 import { onOneLine } from './rules';
 import type { SuggestedItem } from './types';
@@ -55,7 +54,6 @@ export function useSuggestion() {
   const close = () => setOpen(false);
   return {
     suggest: (id_Kho: number, id_NPL: number) =>
-      isWarehouseChosen(id_Kho) &&
       void ask(
         getListAttachmentSuggest(id_Kho, id_NPL, ({ result }) => {
           if (!result.length) return void dialogs.tell('Cảnh báo', 'Không tìm thấy NPL trong kho', 'warning');

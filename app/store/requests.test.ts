@@ -7,7 +7,7 @@ import { AppStore, startStore, startWatchers } from './AppStore';
 import { dispatchAndWait, dispatchForOutcome } from './dispatch';
 import { featureSlice } from './featureSlice';
 import { requestsOf } from './requests';
-import { allSeen, responseToSign } from './staleCheck';
+import { allSeen, responseToSign, unlessChanged } from './staleCheck';
 
 const BoxSlice = featureSlice('Box', {});
 const { reads, creates, transitions } = requestsOf('app/features/box/', BoxSlice);
@@ -107,6 +107,44 @@ test('sends a transition with the newest record, unless its state has changed si
     expect(await dispatchForOutcome(close(seen, 'closed'))).toBe('failed');
     expect([sent, box().errorMessage]).toEqual([[], message]);
   }
+});
+
+const [one, two] = [
+  { id: 1, amount: 5 },
+  { id: 2, amount: 7 },
+];
+const bill = { from: 1, to: 2, sent: [one, two], returned: [] as (typeof one)[] };
+type Bill = typeof bill;
+
+const isSent = (compareBy: (record: Bill) => unknown, changed: Partial<Bill>) =>
+  unlessChanged<[Bill]>([bill], { read: async () => ({ ...bill, ...changed }), compareBy }).then(
+    () => true,
+    () => false,
+  );
+
+test.each<[what: string, compareBy: (record: Bill) => unknown]>([
+  ['the whole record', record => record],
+  ['its rows', ({ sent }) => sent],
+  ['parts of its rows', ({ from, to, sent }) => [from, to, sent.map(({ id, amount }) => [id, amount])]],
+  ['two lists', ({ sent, returned }) => ({ sent, returned })],
+])('a decision on %s is sent if only the order of rows differs', async (_, compareBy) => {
+  expect(await isSent(compareBy, { sent: [two, one] })).toBe(true);
+  for (const changed of [
+    { sent: [one] },
+    { sent: [one, { ...two, amount: 8 }] },
+    {
+      sent: [
+        { ...one, amount: two.amount },
+        { ...two, amount: one.amount },
+      ],
+    },
+    { sent: [], returned: [one, two] },
+  ])
+    expect(await isSent(compareBy, changed)).toBe(false);
+});
+
+test('a decision on two fields isn’t sent if their values have changed places', async () => {
+  expect(await isSent(({ from, to }) => [from, to], { from: bill.to, to: bill.from })).toBe(false);
 });
 
 test('a signature is sent only while the record, its lines and its signatures are as the user has seen them', async () => {

@@ -50,8 +50,8 @@ export const nothingTicked = (run: OpenRun) => rewardKinds.every(({ list }) => !
 /** What people decide upon: the state of a run, and who gets how much. */
 export const decidedUpon = (run: OpenRun) => [
   run.trangThai,
-  rewardKinds.map(({ list, id }) =>
-    run[list].map(({ [id]: key, ghiChu, soTien, duyet }) => [key, ghiChu, soTien, duyet]),
+  rewardKinds.flatMap(({ list, id }) =>
+    run[list].map(({ [id]: key, ghiChu, soTien, duyet }) => [list, key, ghiChu, soTien, duyet]),
   ),
 ];
 

@@ -37,7 +37,7 @@ export const onDuyetYTuong = transitions(
       compareBy: ({ yTuong: { type_Duyet, level_Action }, files, reviewers }) => [
         type_Duyet,
         level_Action,
-        files.map(({ idFile }) => idFile),
+        files.map(({ idFile }) => ({ idFile })),
         reviewers.map(({ maNS, reason }) => [maNS, reason]),
       ],
     },

@@ -90,7 +90,7 @@ const decides = (name: string, address: string, bodyOf?: (bookingID: number) => 
         compareBy: meeting => [
           decidedUpon(meeting),
           meeting.ghiChu,
-          meeting.invites.map(({ maNS_ID }) => maNS_ID),
+          meeting.invites.map(({ maNS_ID }) => ({ maNS_ID })),
         ],
       },
     },

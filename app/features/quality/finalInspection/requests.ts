@@ -108,7 +108,7 @@ export const delete_LanKiem = deletes(
   {
     staleCheck: {
       read: async (_, query) => (await askDetail(query)).data.results,
-      compareBy: ({ Load_DuLieu, LoadDuLieu_Loi }) => [Load_DuLieu, LoadDuLieu_Loi],
+      compareBy: ({ Load_DuLieu, LoadDuLieu_Loi }) => ({ Load_DuLieu, LoadDuLieu_Loi }),
     },
   },
 );

@@ -84,7 +84,7 @@ export const putTruckGoOutStart = transitions(
   {
     staleCheck: {
       read: (_, truck) => askTruck(truck).then(({ data }) => data),
-      compareBy: ({ hasLeft, dsPhieuXuat }) => [hasLeft, dsPhieuXuat.map(({ id }) => id)],
+      compareBy: ({ hasLeft, dsPhieuXuat }) => [hasLeft, dsPhieuXuat.map(({ id }) => ({ id }))],
     },
   },
 );

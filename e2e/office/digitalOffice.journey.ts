@@ -48,6 +48,22 @@ test('forwards an incoming document with a note, and lets the recipient decide o
   await expect(button(otherPhone, 'Xử lý văn bản')).toBeHidden();
 });
 
+test('asks before a document is forwarded with a deadline that passed while the form was open', async ({
+  page,
+}) => {
+  await signIn(page, people.manager);
+  await tab(page, 'Văn bản').click();
+  await press(page, 'Chờ duyệt, 14');
+  await row(page, /VB ĐẾN: Thư mời họp/)
+    .first()
+    .click();
+  await forward(page, 'Chuẩn bị số liệu công nợ');
+  await press(page, 'Hủy');
+  await page.clock.setSystemTime(Date.now() + 86_400_000);
+  await button(page, 'Chuyển tiếp').last().click();
+  await expect(page.getByText(/đã qua. Vẫn lưu/)).toBeVisible();
+});
+
 test('retries the sign-in to the digital office, and shows a decision whose response was lost as made', async ({
   page,
   backEnd,

@@ -5,6 +5,7 @@ import { type ScrollViewInstance, StyleSheet, Text, View } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { SaveTextButton } from '@/components/buttons/headerButtons';
+import { confirmPast } from '@/components/dates/confirmPast';
 import { DateTimeField } from '@/components/dates/DateTimeField';
 import { useCloseScreen } from '@/components/hooks/useCloseScreen';
 import { useForm } from '@/components/hooks/useForm';
@@ -73,8 +74,9 @@ function Details({ asked }: { asked: number }) {
     () => newTodo(user),
     {
       validate: validateTodo,
-      send: (form, _, known) =>
-        form.id
+      send: async (form, _, known) => {
+        if (!form.id && !(await confirmPast(form.thoiGianBatDau))) return;
+        return form.id
           ? submitUpdateTodo(
               form,
               told => {
@@ -86,7 +88,8 @@ function Details({ asked }: { asked: number }) {
           : submitSaveTodo(form, reply => {
               setSaved(held => withIds(held, reply));
               void say(texts.messages.saved);
-            }),
+            });
+      },
     },
   );
   const { id, nguoiGiaoViec } = value;

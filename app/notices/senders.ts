@@ -26,24 +26,6 @@ export function muteRepeats(message: string, send: () => void) {
   }
 }
 
-/** Reads that don't cover the screen with a loading overlay, as it already shows earlier data. */
-const uncovered = new WeakSet<AppAction>();
-let covers = true;
-
-/** Whether the reads that `send` dispatches cover the screen until they have ended. */
-export function withCover(isCovered: boolean, send: () => void) {
-  const before = covers;
-  covers = isCovered;
-  try {
-    send();
-  } finally {
-    covers = before;
-  }
-}
-
-export const isCovering = () => covers;
-export const isUncovered = (action: AppAction) => uncovered.has(action);
-
 export const isRepeat = (action: AppAction, message: string) =>
   heard.get(action)?.startsWith(message) === true;
 
@@ -64,7 +46,6 @@ export const screenName = (route: object) => names.get(route) ?? '';
 /** Records which screen sends an action: the one in front, or the one whose response has triggered the action. */
 export function recordSender(action: AppAction) {
   if (hearing) heard.set(action, hearing);
-  if (!covers) uncovered.add(action);
   const screen = speaking ?? front();
   if (!screen) return;
   senders.set(action, screen);

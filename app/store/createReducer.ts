@@ -3,6 +3,8 @@ export interface AppAction<P = any> {
   payload?: P;
   /** For the first page of a paged list, when the user returns to the list: the rows of the later pages stay. */
   keepsRest?: boolean;
+  /** For reads: no loading overlay covers the screen meanwhile, as it already shows earlier data. */
+  inBackground?: boolean;
   [field: string]: unknown;
 }
 

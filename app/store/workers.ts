@@ -2,7 +2,7 @@ import type { SagaGenerator } from 'typed-redux-saga';
 
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
-import { isRepeat, isSenderInFront, isUncovered, muteRepeats, runAsSender } from '@/notices/senders';
+import { isRepeat, isSenderInFront, muteRepeats, runAsSender } from '@/notices/senders';
 import { isNetworkError, isUnconfirmed, normalizeError } from '@/services/normalizeError';
 
 import type { AppAction } from './createReducer';
@@ -142,7 +142,7 @@ function* tellFailure(
 /** Busy flag and error go to the slice. Busy is counted: the first of two loads to end doesn't uncover the screen. */
 export function sliceWorker<P>({ signals }: Pick<FeatureSlice, 'signals'>, steps: Steps<P>): Worker<P> {
   return function* (action, change) {
-    if (isUncovered(action)) return yield* backgroundWorker({ signals }, steps)(action, change);
+    if (action.inBackground) return yield* backgroundWorker({ signals }, steps)(action, change);
     busyCounts.set(signals, (busyCounts.get(signals) ?? 0) + 1);
     try {
       for (const entry of viewsOf(signals)) entry.unread = false;
@@ -164,7 +164,7 @@ export function sliceWorker<P>({ signals }: Pick<FeatureSlice, 'signals'>, steps
 /** Wraps a worker without a slice: it uses the app's global loading overlay and alert. */
 export function globalWorker<P>(steps: Steps<P>): Worker<P> {
   return function* (action, change) {
-    if (isUncovered(action)) return yield* backgroundWorker(undefined, steps)(action, change);
+    if (action.inBackground) return yield* backgroundWorker(undefined, steps)(action, change);
     const uncover = AppGlobals.coverScreen();
     let failure: unknown;
     try {
@@ -211,7 +211,7 @@ export const backgroundWorker =
       try {
         yield* steps(payload);
       } catch (failure) {
-        if (change || !(isNetworkError(failure) || isUncovered(action)))
+        if (change || !(isNetworkError(failure) || action.inBackground))
           yield* tellFailure(slice?.signals, failure, action, change);
         throw failure;
       }

@@ -14,8 +14,9 @@ import { useReloadListener } from './useReloadListener';
 export function useReload(question: AppAction | undefined, isShown: boolean, blocks = false) {
   const ask = useLoadOnDemand(isShown);
   const [isOutdated, setOutdated] = useState(false);
-  const read = async () => setOutdated((await ask(question)) === false);
-  const readAgain = () => void read();
+  const read = async ({ inBackground = false } = {}) =>
+    setOutdated((await ask(question && { ...question, inBackground })) === false);
+  const readAgain = (how?: { inBackground: boolean }) => void read(how);
   useReloadListener(readAgain, isShown);
   useMarkStale(isOutdated && isShown, readAgain, { blocks });
   return readAgain;

@@ -1,17 +1,17 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { reloads, reloadShown } from '@/store/shown';
+import { type Reload, reloads, reloadShown } from '@/store/shown';
 
 /**
  * For data that a screen loads without `useLoad`: `reloadShown` and `reloadAfter` call `reload` while the
  * screen is visible. Returns a ref that holds the listener during that time.
  */
-export function useReloadListener(reload: (away: number) => void, isShown: boolean) {
+export function useReloadListener(reload: (how: Reload) => void, isShown: boolean) {
   const reloadNow = useEffectEvent(reload);
-  const whileShown = useRef<(away: number) => void>(undefined);
+  const whileShown = useRef<(how: Reload) => void>(undefined);
   useEffect(() => {
     if (!isShown) return;
-    const listener = (away: number) => reloadNow(away);
+    const listener = (how: Reload) => reloadNow(how);
     reloads.add(listener);
     whileShown.current = listener;
     return () => {

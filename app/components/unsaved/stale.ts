@@ -1,7 +1,6 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 
-import { withCover } from '@/notices/senders';
 import { onBackOnline } from '@/platform/network';
 import { Listeners } from '@/utils/listeners';
 
@@ -36,14 +35,14 @@ interface Options {
  */
 export function useMarkStale(
   isOutdated: boolean,
-  reload: () => void,
+  reload: (how: { inBackground: boolean }) => void,
   { blocks = true, isShown = true }: Options = {},
 ) {
   const screen = use(NavigationRouteContext);
   const readAgain = useEffectEvent(reload);
   useEffect(() => {
     if (!screen || !isOutdated) return;
-    const entry = { reload: () => readAgain(), blocks };
+    const entry = { reload: () => readAgain({ inBackground: false }), blocks };
     outdated.set(screen, new Set(outdated.get(screen)).add(entry));
     listeners.tell();
     return () => {
@@ -56,7 +55,7 @@ export function useMarkStale(
   }, [screen, isOutdated, blocks]);
   useEffect(() => {
     if (!isOutdated || !isShown) return;
-    const retry = () => withCover(false, () => readAgain());
+    const retry = () => readAgain({ inBackground: true });
     const stopListening = onBackOnline(retry);
     const timer = setInterval(retry, retryPause());
     return () => {

@@ -5,7 +5,6 @@ import { useReloadListener } from '@/components/hooks/useReloadListener';
 import { Strings } from '@/i18n';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { dialogs } from '@/notices/dialogs';
-import { withCover } from '@/notices/senders';
 import { dispatch } from '@/store/dispatch';
 
 import { asWritten, type OTDepartmentDraft, type OTForm } from './form';
@@ -51,8 +50,8 @@ export function useDepartmentRows(
     dispatch(getOTDepartments(storedIn!, reply => change(() => ({ departments: reply.departments }))));
   // The reload covers the form, as its response would remove a row that is added meanwhile. So there is none after
   // each return from another app.
-  useReloadListener(away => {
-    if (away === Infinity) withCover(true, reload);
+  useReloadListener(({ away }) => {
+    if (away === Infinity) reload();
   }, storedIn !== undefined);
 
   const changeRows = (next: (rows: OTDepartment[]) => OTDepartment[]) => {

@@ -53,8 +53,9 @@ export function useConversation(room: number) {
     readMembers(room);
     return () => leave(room);
   }, [focused, room, ask]);
-  const reload = () => void ask(getHrm_ChatDetail({ idNhom: room }));
-  useReloadListener(reload, focused);
+  const newestPage = getHrm_ChatDetail({ idNhom: room });
+  const reload = () => void ask(newestPage);
+  useReloadListener(({ inBackground }) => void ask({ ...newestPage, inBackground }), focused);
   const [wasHeld] = useState(held.room === room);
   const [older, setOlder] = useState<'loading' | 'failed'>();
   /** One page at a time: another asking would end the one on its way. */

@@ -5,7 +5,6 @@ import { beginWholeLoad, isFirstPageEnough, type WholeLoad } from '@/components/
 import { useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { useReloadListener } from '@/components/hooks/useReloadListener';
 import { useFormerPages } from '@/components/lists/useFormerPages';
-import { withCover } from '@/notices/senders';
 import { useAppSelector } from '@/store/hooks';
 
 import { getListCalendarsV2 } from './actions';
@@ -53,9 +52,9 @@ export function useWeekList(search: string) {
     if (focused) open();
   }, [focused, search]);
   // If another screen covers the list, it is only marked as stale, and reloaded when the user returns, even
-  // with `cancelLoad`. `withCover` makes the reload set the slice's busy flag: it is visible only if the list
-  // is empty, and prevents loading the next page meanwhile.
-  useReloadListener(() => (focused ? withCover(true, loadAnew) : setLoaded(undefined)), true);
+  // with `cancelLoad`. It is never reloaded in the background, so that the slice's busy flag is set: the flag is
+  // visible only if the list is empty, and prevents loading the next page meanwhile.
+  useReloadListener(() => (focused ? loadAnew() : setLoaded(undefined)), true);
   // Keeps the loaded pages, as the list is reloaded elsewhere when the phone is online again.
   const leaveNetwork = useEffectEvent(() => former.expect());
   useEffect(() => {

@@ -64,16 +64,17 @@ function LineInspection({
   const ask = useLoadOnDemand(garment);
   const [isOutdated, setOutdated] = useState(false);
   // Reloads the garment: a repair may be saved although its request got no response.
-  const lookAgain = async () => {
+  const lookAgain = async ({ inBackground }: { inBackground: boolean }) => {
     const show = (found: ScannedCode) => {
       const now = garmentOf(found);
       setGarment(now);
       if (!now) AppGlobals.showToast({ type: 'info', text1: 'Sản phẩm này đã sửa xong' });
     };
-    setOutdated((await ask(scanQrCode(garment!.qrcode, config?.phongBanID, show))) === false);
+    const scan = scanQrCode(garment!.qrcode, config?.phongBanID, show);
+    setOutdated((await ask({ ...scan, inBackground })) === false);
   };
-  useReloadListener(() => void lookAgain(), garment !== undefined);
-  useMarkStale(isOutdated && garment !== undefined, () => void lookAgain());
+  useReloadListener(lookAgain, garment !== undefined);
+  useMarkStale(isOutdated && garment !== undefined, lookAgain);
   const [configures, setConfigures] = useState(false);
   const errorSheets = useRef<SelectHandle>(null);
   const leaveScreen = useCloseScreen();

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, Text } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
-import type { LoadState } from '@/components/hooks/useLoad';
+import type { LoadState } from '@/components/hooks/loadState';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { storedUnits, type Unit, unitNames, unitTree } from '@/components/select/units';
 import { UnitTreeField } from '@/components/select/UnitTreeField';

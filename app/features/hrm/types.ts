@@ -1,4 +1,4 @@
-import type { LoadState } from '@/components/hooks/useLoad';
+import type { LoadState } from '@/components/hooks/loadState';
 import type { Draft } from '@/components/threads/drafts';
 import type { Lost } from '@/components/threads/lost';
 import type { PickedFile } from '@/platform/filePicker';

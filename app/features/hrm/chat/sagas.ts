@@ -1,4 +1,4 @@
-import type { LoadState } from '@/components/hooks/useLoad';
+import type { LoadState } from '@/components/hooks/loadState';
 import { resumeSignIn, updateAuthState } from '@/features/account/auth/actions';
 import { AppGlobals } from '@/notices/AppGlobals';
 import { savePicture } from '@/platform/files';

@@ -1,7 +1,8 @@
 import { type NavigationProp, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { beginWholeLoad, isFirstPageEnough, type WholeLoad } from '@/components/hooks/useLoad';
+import { isFirstPageEnough, type RequestTime } from '@/components/hooks/loadState';
+import { requestTime } from '@/components/hooks/useLoad';
 import { useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { useReloadListener } from '@/components/hooks/useReloadListener';
 import { useFormerPages } from '@/components/lists/useFormerPages';
@@ -33,16 +34,17 @@ export function useWeekList(search: string) {
     true,
     canReadOn ? readOn : undefined,
   );
-  const whole = useRef<WholeLoad>(undefined);
+  /** When all pages were last requested. */
+  const allPages = useRef<RequestTime>(undefined);
   const load = async (keepsRest = false) => {
-    const begun = keepsRest ? whole.current : beginWholeLoad();
+    const sentAt = keepsRest ? allPages.current : requestTime();
     const well = await ask({ ...getListCalendarsV2(false, search), keepsRest });
-    if (well) whole.current = begun;
+    if (well) allPages.current = sentAt;
     if (well !== undefined) setLoaded(well);
   };
   const loadAnew = () => {
     former.expect();
-    void load(isFirstPageEnough(whole.current));
+    void load(isFirstPageEnough(allPages.current, requestTime()));
   };
   const open = useEffectEvent(() => {
     if (cancelLoad) navigation.setParams({ cancelLoad: undefined });

@@ -24,11 +24,14 @@ export function useWeekList(search: string) {
   const focused = useIsFocused();
   const ask = useLoadOnDemand(focused);
   const [loaded, setLoaded] = useState<boolean>();
+  const [running, setRunning] = useState(0);
+  // The slice's flag is cleared just before a reload has ended, and the next page would still cancel it then.
+  const isBusy = requesting || running > 0;
 
   const readOn = () => ask(getListCalendarsV2(true, search));
   const canReadOn = focused && !offline;
   const former = useFormerPages(
-    { results: calendars, page: calendar.page, next: calendar.next, requesting },
+    { results: calendars, page: calendar.page, next: calendar.next, requesting: isBusy },
     JSON.stringify([search, filter]),
     // True, as a new search or filter clears the list.
     true,
@@ -38,9 +41,11 @@ export function useWeekList(search: string) {
   const allPages = useRef<RequestTime>(undefined);
   const load = async (keepsRest = false) => {
     const sentAt = keepsRest ? allPages.current : requestTime();
-    const well = await ask({ ...getListCalendarsV2(false, search), keepsRest });
-    if (well) allPages.current = sentAt;
-    if (well !== undefined) setLoaded(well);
+    setRunning(count => count + 1);
+    const succeeded = await ask({ ...getListCalendarsV2(false, search), keepsRest });
+    setRunning(count => count - 1);
+    if (succeeded) allPages.current = sentAt;
+    if (succeeded !== undefined) setLoaded(succeeded);
   };
   const loadAnew = () => {
     former.expect();
@@ -54,8 +59,8 @@ export function useWeekList(search: string) {
     if (focused) open();
   }, [focused, search]);
   // If another screen covers the list, it is only marked as stale, and reloaded when the user returns, even
-  // with `cancelLoad`. It is never reloaded in the background, so that the slice's busy flag is set: the flag is
-  // visible only if the list is empty, and prevents loading the next page meanwhile.
+  // with `cancelLoad`. It is never reloaded in the background, as the slice's busy flag has to be set: the flag
+  // is visible only if the list is empty, and prevents loading the next page meanwhile.
   useReloadListener(() => (focused ? loadAnew() : setLoaded(undefined)), true);
   // Keeps the loaded pages, as the list is reloaded elsewhere when the phone is online again.
   const leaveNetwork = useEffectEvent(() => former.expect());
@@ -72,7 +77,7 @@ export function useWeekList(search: string) {
     people: former.rows ?? calendars,
     dataSource: { state: isComing ? 'loading' : loaded ? 'loaded' : 'failed', reload },
     onLoadMore: () => {
-      if (canReadOn && !former.rows && calendar.next && !requesting) void readOn();
+      if (canReadOn && !former.rows && calendar.next && !isBusy) void readOn();
     },
     loadMore: requesting,
   } as const;

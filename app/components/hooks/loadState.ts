@@ -17,7 +17,8 @@ export interface LoadResult {
    * Set after a failed reload. The old data stays on screen under a warning, and the reload is repeated when
    * the network returns, and every minute or two.
    * - `old`: colleagues may have changed the data.
-   * - `lacksChange`: the user has changed something on this screen, so deciding and saving are blocked.
+   * - `lacksChange`: the old data may lack what the user has changed on this screen, so deciding and saving are
+   *   blocked.
    */
   staleness?: 'old' | 'lacksChange';
 }
@@ -69,7 +70,7 @@ export function failLoad(last: LoadResult, failed: FailedLoad): LoadResult {
 
 /**
  * - `covered`: now, with the loading overlay, and with an error message if it fails.
- * - `inBackground`: now, without either.
+ * - `inBackground`: now, without either, for example when the user comes back from another app.
  * - `onNextVisit`: when the user comes back to the screen.
  */
 export type DueReload = 'none' | 'covered' | 'inBackground' | 'onNextVisit';
@@ -119,12 +120,12 @@ export interface RequestTime {
   changes: number;
 }
 
-/** In milliseconds: by then, colleagues may have changed other pages than the first. */
-const OTHER_PAGES_LAST = 5 * 60_000;
+/** Milliseconds after which a list's other pages are reloaded, too, as colleagues may have changed them. */
+const OTHER_PAGES_MAX_AGE = 5 * 60_000;
 
 /**
  * Whether it is enough to reload a list's first page: not after a change by the user, which may concern the
  * others. `allPages`: when all pages were last requested.
  */
 export const isFirstPageEnough = (allPages: RequestTime | undefined, now: RequestTime) =>
-  allPages !== undefined && allPages.changes === now.changes && now.at - allPages.at < OTHER_PAGES_LAST;
+  allPages !== undefined && allPages.changes === now.changes && now.at - allPages.at < OTHER_PAGES_MAX_AGE;

@@ -46,8 +46,8 @@ interface Options {
   /** Reload when the user comes back from another app, even if `reloads` is off. */
   followsOthers?: boolean;
   /**
-   * For paged lists: on return only the first page is reloaded and the others stay for some minutes, unless the
-   * user has changed something meanwhile.
+   * For paged lists: on return only the first page is reloaded, if all pages were requested in the last few
+   * minutes and the user has changed nothing since.
    */
   keepsRest?: boolean;
   /** For data in a slice: whether the slice still has it. Another screen may have loaded something else there. */
@@ -84,8 +84,8 @@ export function useLoad(
   // Refs, as the next event can come before the next render.
   const running = useRef<{ requestKey: string; inBackground: boolean; isNextPage: boolean }>(undefined);
   /**
-   * The last load that has succeeded. `ownChanges`: how many changes by this screen had ended when it was sent.
-   * `allPages`: when all pages were last requested.
+   * The last load that has succeeded. `ownChanges`: how many changes sent from this screen had ended when that
+   * load began. `allPages`: when all pages were last requested.
    */
   const loaded = useRef<{ requestKey?: string; ownChanges: number; allPages: RequestTime }>(undefined);
   /** A reload is due `onNextVisit`. */
@@ -116,7 +116,7 @@ export function useLoad(
     } else {
       const earlier = loaded.current?.requestKey === requestKey ? loaded.current : undefined;
       const wasLoaded = earlier !== undefined;
-      // Compares the counts only now: a change can trigger this reload just before it has ended itself.
+      // Compares the counts only now: the change that triggered a reload may end after the reload has begun.
       const lacksChange = wasLoaded && earlier.ownChanges < changesOf(screen);
       setResult(last => failLoad(last, { ...ended, inBackground, wasLoaded, isThere, lacksChange }));
     }
@@ -156,6 +156,7 @@ export function useLoad(
     if (isFocused) visit();
   }, [isFocused, requestKey, params]);
 
+  // Only a return from another app has a finite `away`; after a change, any page may be out of date.
   const reloadNow = useReloadListener(
     how => reload(dueOnReturn({ ...how, isLoaded, followsOthers, isFocused }), how.away === Infinity),
     isActive,

@@ -123,12 +123,12 @@ export function useLoad(
     // The user could go on working during a background reload: the response may lack what they have saved
     // meanwhile.
     if (succeeded && inBackground && sentAt.changes < changeCount()) void load(asked, { inBackground });
-    else if (cancelsReload) reload('inBackground');
+    else if (cancelsReload) reloadAsDue('inBackground');
     return succeeded;
   };
 
-  /** Reloads automatically, not at the user's request. `needsAllPages`: a list's first page isn't enough. */
-  const reload = (due: DueReload, needsAllPages = false) => {
+  /** Reloads when and how it is `due`. `needsAllPages`: a list's first page isn't enough. */
+  const reloadAsDue = (due: DueReload, needsAllPages = false) => {
     if (due === 'none') return;
     if (due === 'onNextVisit') return void (isPutOff.current = true);
     if (isLoaded) onReload?.();
@@ -150,7 +150,7 @@ export function useLoad(
       staleness,
     });
     isPutOff.current = false;
-    reload(due);
+    reloadAsDue(due);
   });
   useEffect(() => {
     if (isFocused) visit();
@@ -158,7 +158,7 @@ export function useLoad(
 
   // Only a return from another app has a finite `away`; after a change, any page may be out of date.
   const reloadNow = useReloadListener(
-    how => reload(dueOnReturn({ ...how, isLoaded, followsOthers, isFocused }), how.away === Infinity),
+    how => reloadAsDue(dueOnReturn({ ...how, isLoaded, followsOthers, isFocused }), how.away === Infinity),
     isActive,
   );
 
@@ -168,10 +168,10 @@ export function useLoad(
   const isMissing = staleness === 'old' && !isLoaded;
   useMarkStale(
     staleness !== undefined && !isMissing,
-    ({ inBackground }) => reload(inBackground ? 'inBackground' : 'covered', lacksChange),
+    ({ inBackground }) => reloadAsDue(inBackground ? 'inBackground' : 'covered', lacksChange),
     { blocks: lacksChange, isShown: isFocused },
   );
-  const catchUp = useEffectEvent(() => reload('covered'));
+  const catchUp = useEffectEvent(() => reloadAsDue('covered'));
   useEffect(() => (isMissing && isActive ? onBackOnline(() => catchUp()) : undefined), [isMissing, isActive]);
 
   return {

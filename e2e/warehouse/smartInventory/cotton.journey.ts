@@ -1,6 +1,18 @@
 import type { Page } from '@playwright/test';
 
-import { back, button, closeBehindAnother, openScreen, press, read, row, signIn, tab, type } from '../../app';
+import {
+  back,
+  button,
+  closeBehindAnother,
+  hold,
+  openScreen,
+  press,
+  read,
+  row,
+  signIn,
+  tab,
+  type,
+} from '../../app';
 import { expect, people, test } from '../../fakeCamera';
 
 const BINS = 'PUT /zund/api/kho-bong/vi-tri';
@@ -216,13 +228,16 @@ test('marks scanned rolls that a colleague has issued, and removes those on the 
     await signIn(phone, maNS);
     await openScreen(phone, 'ScanQRCodeExport', { id_XuatKho_ThanhPham, id_LoaiVatTu: 1 });
   };
-  await openBill(page, people.storekeeper, 1);
   await openBill(otherPhone, people.manager, 3);
   camera.show('bong-4-1');
-  // Both phones read the label.
-  for (const phone of [page, otherPhone]) await expect(button(phone, 'Xuất 1 cây')).toBeEnabled();
-  camera.show();
+  // The colleague's request is in flight while the user scans the same roll: on a slow machine, a scanner that isn't
+  // paused would read a label in view for long twice.
+  const issued = hold(backEnd, ISSUE);
   await press(otherPhone, 'Xuất 1 cây');
+  await openBill(page, people.storekeeper, 1);
+  await expect(button(page, 'Xuất 1 cây')).toBeEnabled();
+  camera.show();
+  await issued();
   await read(otherPhone, 'Xuất thành công!');
 
   camera.show('bong-4-3');

@@ -69,8 +69,8 @@ test('lets entries of a reward run be selected, corrected, approved and reset', 
   await expect(button(page, 'Cá nhân: Chưa chọn')).toBeVisible();
 });
 
-test('adds a person found by unit and department to a reward run @assumed', async ({ page }) => {
-  await signIn(page, people.manager);
+test('adds a person found by unit and department to a reward run @assumed', async ({ page, backEnd }) => {
+  await signInToListen(page, people.manager);
   await openApprovals(page, 'Khen thưởng tự động');
   await page.getByRole('button', { name: 'Chờ duyệt' }).first().click();
   await box(page, 'Bùi Thị Thanh').click();
@@ -88,8 +88,14 @@ test('adds a person found by unit and department to a reward run @assumed', asyn
   await press(page, 'Lưu lại');
   await read(page, 'Vui lòng nhập số tiền');
   await page.getByPlaceholder('Nhập số tiền').fill('300000');
+  const answer = hold(backEnd, 'POST /zund/api/khen-thuong-tu-dong/them-ca-nhan-khen-thuong');
   await press(page, 'Lưu lại');
+  backEnd.outside.push('all', 'Tồn kho', 'Sắp hết vải', { type: 'Cảnh báo tồn kho', nhomChucNang_ID: 46 });
+  await press(page, 'Thông báo: Tồn kho');
+  await answer();
   await read(page, 'Thành công');
+  // Back on the filled-in form, the user would add the reward again.
+  await back(page);
   await expect(tab(page, 'Cá nhân, 10')).toBeVisible();
   // The tick is still set after the reload that followed.
   await expect(total(page)).toContainText('400,000₫');

@@ -9,15 +9,16 @@ import { openRun } from './runs';
 import type { RunId } from './types';
 
 /**
- * Returns a callback for when an entry is saved: closes the form or, if the user has already left it, reloads
+ * Returns a callback for when an entry is saved: closes the form and, if the user has already left it, reloads
  * the run.
  */
 export function useBackToRun({ id_Kttd }: RunId) {
   const { isFocused } = useNavigation();
   const leave = useCloseScreen();
   return () => {
-    if (isFocused()) leave();
-    else if (openRun(AppStore.getState().KhenThuong_TuDong_Reducer, { id_Kttd }))
+    const wasLeft = !isFocused();
+    leave();
+    if (wasLeft && openRun(AppStore.getState().KhenThuong_TuDong_Reducer, { id_Kttd }))
       dispatch(getKhenThuongTuDongDetail({ id_Kttd }));
   };
 }

@@ -30,6 +30,9 @@ function change(next: OpenLayer[]) {
 /** The ID of the layer that keeps all touches to itself; undefined if there is none. */
 export const frontLayer = () => open.filter(({ isModal }) => isModal).at(-1)?.id;
 
+/** Whether a loading overlay covers the screen but leaves back navigation available. */
+export const isLoadingInFront = () => open.at(-1)?.isModal === false;
+
 export const LayerContext = createContext<string | undefined>(undefined);
 
 export function useOpenLayer(id: string, visible: boolean, isModal = true) {

@@ -11,7 +11,7 @@ import {
 import { getCurrentScreen } from '@/navigation/currentRoute';
 import { coverWhile, dropPress } from '@/platform/tapCover';
 
-import { frontLayer } from '../layers/openLayers';
+import { frontLayer, isLoadingInFront } from '../layers/openLayers';
 
 /** A tap counts as the second of two within this many milliseconds and points of the first. */
 const TWICE = 1000;
@@ -59,8 +59,11 @@ function takesTap({ target, nativeEvent }: GestureResponderEvent) {
     dropPress();
     return true;
   }
-  last = tap;
-  coverWhile({ x: tap.x, y: tap.y, size: 2 * SLIP, time: TWICE }, () => isOver(tap));
+  // A tap on a loading overlay presses nothing: the next tap is compared with what was hit before the overlay came.
+  const hit =
+    last && isNear(last, nativeEvent) && isLoadingInFront() ? { ...last, timestamp: tap.timestamp } : tap;
+  last = hit;
+  coverWhile({ x: tap.x, y: tap.y, size: 2 * SLIP, time: TWICE }, () => isOver(hit));
   return false;
 }
 

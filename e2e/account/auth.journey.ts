@@ -16,7 +16,13 @@ import {
 } from '../app';
 
 test('a user signs in, is still signed in after a restart, and signs out', async ({ page }) => {
-  await signIn(page, people.manager);
+  await page.goto('/');
+  // Types without `fill`, which would also work if a tap didn't focus the field.
+  await page.getByPlaceholder('Mã nhân sự').tap();
+  await page.keyboard.type(people.manager);
+  await page.getByPlaceholder('Mật khẩu').tap();
+  await page.keyboard.type('demo123');
+  await press(page, 'Đăng nhập');
   await expect(page.getByText('Trần Thu Hà')).toBeVisible();
   await page.reload();
   await expect(page.getByText('Trần Thu Hà')).toBeVisible();

@@ -1,5 +1,5 @@
 import { type PropsWithChildren, useEffect } from 'react';
-import { Image, Keyboard, Pressable, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { Image, Keyboard, Platform, Pressable, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
 import { ScreenContainer } from '@/components/screens/ScreenContainer';
@@ -31,7 +31,13 @@ export function SignInPage({ title, onBack, children }: Props) {
   return (
     <ScreenContainer>
       <FormScrollView contentContainerStyle={styles.page} bounces={false}>
-        <Pressable style={commonStyles.flex} onPress={Keyboard.dismiss} accessible={false} focusable={false}>
+        <Pressable
+          style={commonStyles.flex}
+          // In browsers, a click on a field also presses what is around it, and the field would lose the focus.
+          onPress={Platform.OS === 'web' ? undefined : Keyboard.dismiss}
+          accessible={false}
+          focusable={false}
+        >
           <SignInLogo />
           <View style={styles.titleRow}>
             {onBack && (

@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
 
+import dayjs from '@/utils/dates';
+
 import { today, written } from '../../devserver/demo';
 import {
   addPhotos,
@@ -256,12 +258,14 @@ test('shows the current week after the calendar was left open for two weeks', as
 test('keeps the day of an entry begun yesterday, and asks before saving it for that day', async ({
   page,
 }) => {
+  // In the evening, a new entry would begin on the next morning.
+  const begun = dayjs().hour(9).valueOf();
+  await page.clock.setSystemTime(begun);
   await signIn(page, people.inspector);
   await openCalendar(page);
   await press(page, 'Thêm');
   await title(page).fill('Họp chuyền');
   await closeBehindAnother(page, 'Họp chuyền');
-  const begun = Date.now();
   await page.clock.setSystemTime(begun + 86_400_000);
   await openCalendar(page);
   await press(page, 'Thêm');

@@ -1,8 +1,10 @@
 import { act } from 'react-test-renderer';
 
+import { dialogs } from '@/notices/dialogs';
+
 import { heldHook } from '../../../tests/heldHook';
 import { useForm } from '../hooks/useForm';
-import { type Entered, useTypedLines } from './useTypedLines';
+import { type Entered, switchLines, useTypedLines } from './useTypedLines';
 
 interface Line {
   size: string;
@@ -28,6 +30,7 @@ function open(read: Line[] | undefined, fit?: (line: Line, read: Line) => Line) 
           .now()
           .change(lines => lines.map((other, index) => (index === at ? { ...other, ...fields } : other))),
       ),
+    choose: () => act(async () => switchLines(held.now().form, held.now().less, {})),
     sent: () => act(() => held.now().form.setSaved(held.now().less)),
     read: (...told: Line[]) => {
       // There are no lines while they are being reloaded.
@@ -48,7 +51,7 @@ test('keeps the input with its line when a reload changes the order of the lines
     line('M', 10, 5),
     line('S', 4, 3),
   ]);
-  // Another item was chosen by mistake.
+  // Another branch was chosen by mistake.
   expect(form.read(line('XL'))).toEqual([line('XL')]);
   expect(form.read(line('S'))).toEqual([line('S', 10, 3)]);
 });
@@ -64,6 +67,25 @@ test('clears the input that was sent, and keeps the input in other lines', () =>
   expect(form.read(line('S', 8, 4), line('M'))).toEqual([line('S', 8, 2), line('M')]);
   form.enter(0, { quantity: 4 });
   expect(form.unsaved()).toBe(false);
+});
+
+test('asks before input is discarded by another choice, and keeps the input in lines that are out of sight', async () => {
+  const ask = jest.spyOn(dialogs, 'ask');
+  const form = open([line('S')]);
+  form.enter(0, { quantity: 3 });
+  form.read(line('XL'));
+  await form.choose();
+  expect(ask).not.toHaveBeenCalled();
+  form.enter(0, { quantity: 5 });
+  for (const [answer, left] of [
+    [false, 5],
+    [true, 0],
+  ] as const) {
+    ask.mockResolvedValueOnce(answer);
+    await form.choose();
+    expect(form.lines()).toEqual([line('XL', 10, left)]);
+  }
+  expect(form.read(line('S'))).toEqual([line('S', 10, 3)]);
 });
 
 test('removes a choice that is no longer offered, and keeps the rest of the line', () => {

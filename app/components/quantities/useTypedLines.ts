@@ -4,7 +4,8 @@ import { asList, type MaybeList } from '@/utils/common';
 import { pick } from '@/utils/merge';
 import type { RecordId } from '@/utils/recordId';
 
-import { differingFields } from '../unsaved/differs';
+import { confirmDiscard } from '../unsaved/confirmDiscard';
+import { differingFields, differs } from '../unsaved/differs';
 
 /** The user's input for loaded lines: the changed fields, by the key of the line. */
 export type Entered<Line> = Readonly<Record<string, Partial<Line>>>;
@@ -104,4 +105,20 @@ export function useTypedLines<Field extends string, Line extends object>(
     return { [field]: Object.fromEntries(others) } as Record<Field, Entered<Line>>;
   };
   return [linesOf(value[field]), edit, less, linesOf] as const;
+}
+
+/**
+ * Makes a choice that brings up other lines, such as those of another item. Only the lines on the screen are
+ * saved, so the user is asked before their input is discarded. `less` comes from `useTypedLines`.
+ */
+export function switchLines<Value extends object>(
+  { value, change, unconfirmed }: Form<Value> & { unconfirmed?: object },
+  less: (held: Value) => Partial<Value>,
+  chosen: Partial<Value>,
+) {
+  confirmDiscard(
+    differs({ ...value, ...less(value) }, value),
+    () => change(held => ({ ...less(held), ...chosen })),
+    unconfirmed !== undefined,
+  );
 }

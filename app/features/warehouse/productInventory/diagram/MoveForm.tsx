@@ -10,7 +10,7 @@ import { EmptyState } from '@/components/placeholders/EmptyState';
 import { LoadingOrRetry } from '@/components/placeholders/LoadingOrRetry';
 import type { QuantityRule } from '@/components/quantities/quantities';
 import { QuantityLines } from '@/components/quantities/QuantityLines';
-import { type Entered, isEntered, useTypedLines } from '@/components/quantities/useTypedLines';
+import { type Entered, isEntered, switchLines, useTypedLines } from '@/components/quantities/useTypedLines';
 import { ChoiceField } from '@/components/select/ChoiceField';
 import { Strings } from '@/i18n';
 import { FormScrollView } from '@/platform/keyboard';
@@ -60,7 +60,7 @@ export function MoveForm<Line extends { id_ThongTinPO: number; po_No: string }>(
       matters: ({ entered }) => isEntered(entered),
       partOf: held => held.id_ThongTinPO,
       send: (held): Asked => {
-        // Whether quantities of another PO are still unsaved: the screen then stays open.
+        // A draft of an earlier version can hold goods of several POs: the screen then stays open.
         const isLeft = isEntered(lessMoved(held).entered);
         const { refusal, lines: moved } = linesToMove(
           { id_ViTriKho, id_ThongTinPO, target, lines },
@@ -114,7 +114,7 @@ export function MoveForm<Line extends { id_ThongTinPO: number; po_No: string }>(
           label="PO"
           entries={orders}
           isChosen={id => id === id_ThongTinPO}
-          onPress={id => form.change({ id_ThongTinPO: id })}
+          onPress={id => id !== id_ThongTinPO && switchLines(form, lessMoved, { id_ThongTinPO: id })}
         />
         <ChoiceField
           required

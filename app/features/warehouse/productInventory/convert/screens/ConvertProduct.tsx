@@ -5,7 +5,7 @@ import { useFetch } from '@/components/hooks/useFetch';
 import { useForm } from '@/components/hooks/useForm';
 import { useSearch } from '@/components/hooks/useSearch';
 import { EmptyState } from '@/components/placeholders/EmptyState';
-import { type Entered, isEntered, useTypedLines } from '@/components/quantities/useTypedLines';
+import { type Entered, isEntered, switchLines, useTypedLines } from '@/components/quantities/useTypedLines';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { FetchedForm } from '@/components/screens/FetchedForm';
 import { SearchHeader } from '@/components/screens/SearchHeader';
@@ -64,7 +64,7 @@ export default function ConvertProduct() {
                 ...lines,
               },
               answer => {
-                form.setSaved(held => ({ ...lessPieces(held), ...lessCartons(held) }));
+                form.setSaved(lessGoods);
                 onSuccess(answer);
               },
             ),
@@ -109,6 +109,7 @@ export default function ConvertProduct() {
     keyOf: line => [from?.id, line.id_ListXuat, line.mauCo],
     fit: (line, told) => fitKind(fitPlace(line, told, locations), told, kinds),
   });
+  const lessGoods = (held: Transfer) => ({ ...lessPieces(held), ...lessCartons(held) });
   return (
     <FeatureScreen
       header={<SearchHeader title="Xuất chuyển PO" goBack={goBack} {...props} placeHolder="Tìm kiếm .." />}
@@ -120,7 +121,7 @@ export default function ConvertProduct() {
           items={data?.listMaHang}
           read={read}
           value={item}
-          onChange={chosen => form.change({ item: chosen })}
+          onChange={chosen => switchLines(form, lessGoods, { item: chosen })}
         />
         <ChoiceField
           required
@@ -130,7 +131,7 @@ export default function ConvertProduct() {
           value={from}
           idOf={({ id }) => id}
           textOf={nameOfPO}
-          onChange={chosen => form.change({ from: chosen })}
+          onChange={chosen => switchLines(form, lessGoods, { from: chosen })}
         />
         <ChoiceField
           required

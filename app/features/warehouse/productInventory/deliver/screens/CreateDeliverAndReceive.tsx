@@ -6,7 +6,7 @@ import { useFetch } from '@/components/hooks/useFetch';
 import { useForm } from '@/components/hooks/useForm';
 import { LineCells, LineHeads } from '@/components/quantities/LineCells';
 import { QuantityTable } from '@/components/quantities/QuantityTable';
-import { type Entered, isEntered, useTypedLines } from '@/components/quantities/useTypedLines';
+import { type Entered, isEntered, switchLines, useTypedLines } from '@/components/quantities/useTypedLines';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { FetchedForm } from '@/components/screens/FetchedForm';
 import { BranchField } from '@/components/select/BranchField';
@@ -64,7 +64,7 @@ export default function CreateDeliverAndReceive() {
       partOf: held => [held.department?.maBoPhan, held.item?.maHang],
       dependents,
       send: (held): Asked => {
-        // Whether quantities of another item are still unsaved: the screen then stays open.
+        // A draft of an earlier version can hold pieces of several items: the screen then stays open.
         const isLeft = isEntered(lessPieces(held).pieces);
         const { lines, refusal } = piecesToSend(query, pieces);
         return asked({
@@ -127,7 +127,7 @@ export default function CreateDeliverAndReceive() {
             items={data?.listMaHang}
             read={read}
             value={item}
-            onChange={chosen => form.change({ item: chosen })}
+            onChange={chosen => switchLines(form, lessPieces, { item: chosen })}
           />
         </View>
         {pieces.length > 0 && (

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { ButtonBar } from '@/components/buttons/ButtonBar';
 import { useFetch } from '@/components/hooks/useFetch';
 import { useForm } from '@/components/hooks/useForm';
-import { type Entered, isEntered, useTypedLines } from '@/components/quantities/useTypedLines';
+import { type Entered, isEntered, switchLines, useTypedLines } from '@/components/quantities/useTypedLines';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { FetchedForm } from '@/components/screens/FetchedForm';
 import { BranchField } from '@/components/select/BranchField';
@@ -69,7 +69,7 @@ export default function CreateProduct() {
           request &&
           postDataCreateProduct(request, ({ message }) => {
             AppGlobals.showToast({ type: 'success', text1: asText(message) });
-            form.setSaved(held => ({ ...lessSize(held), ...lessPieces(held), ...lessCartons(held) }));
+            form.setSaved(lessGoods);
             // Reloads whichever screen is open, as the user may have gone back to the list meanwhile.
             reloadShown();
           })
@@ -97,6 +97,11 @@ export default function CreateProduct() {
   const [cartons, setCartons, lessCartons] = useTypedLines(form, 'cartons', data?.listCarton, {
     keyOf: line => [po?.id, line.mauCo],
   });
+  const lessGoods = (held: ImportForm) => ({
+    ...lessSize(held),
+    ...lessPieces(held),
+    ...lessCartons(held),
+  });
   return (
     <FeatureScreen slice={ListProductSlice} title={texts.importInventory}>
       <FetchedForm dataSource={read}>
@@ -113,7 +118,7 @@ export default function CreateProduct() {
             items={data?.listMaHang}
             read={read}
             value={item}
-            onChange={chosen => form.change({ item: chosen })}
+            onChange={chosen => switchLines(form, lessGoods, { item: chosen })}
           />
           <ChoiceField
             required
@@ -123,7 +128,7 @@ export default function CreateProduct() {
             value={po}
             idOf={({ id }) => id}
             textOf={nameOfPO}
-            onChange={chosen => form.change({ po: chosen })}
+            onChange={chosen => switchLines(form, lessGoods, { po: chosen })}
           />
           <ChoiceField
             required

@@ -94,7 +94,7 @@ test('keeps a number that can’t be read when its row is scrolled away in a lon
   jest.useRealTimers();
 });
 
-test('lets the user enter a time that the back end didn’t return', async () => {
+test('lets the user enter a time that the back end didn’t return, and reports it once', async () => {
   const change = jest.fn();
   let drawn!: ReactTestRenderer;
   await act(async () => {
@@ -112,7 +112,11 @@ test('lets the user enter a time that the back end didn’t return', async () =>
     });
   await press('Bắt đầu: Chưa chọn');
   await press('17 giờ');
-  expect(change.mock.lastCall[0].format('HH:mm')).toBe('17:00');
+  await press('30 phút');
+  await press('Bắt đầu: Chưa chọn');
+  await press('18 giờ');
+  await press('Đóng');
+  expect(change.mock.calls.map(([time]) => time.format('HH:mm'))).toEqual(['17:30', '18:00']);
   await act(async () => drawn.unmount());
 });
 

@@ -163,7 +163,7 @@ export function CalendarDetailForm({ entry, from, onBack }: Props) {
           value={rules.repeats[form.repeat]}
           idOf={text => text}
           textOf={text => text}
-          onChange={text => change({ repeat: rules.repeats.indexOf(text), repeatEnd: undefined })}
+          onChange={text => change({ repeat: rules.repeats.indexOf(text) })}
         />
         {form.repeat > 0 && (
           <FormItem error={errors.repeatEnd}>

@@ -9,4 +9,6 @@ export const AutoRewardSlice = featureSlice('KhenThuong_TuDong_', {
   khenThuongDetail: undefined as OpenRun | undefined,
   /** The open run, with the ticks as loaded. */
   asRead: undefined as OpenRun | undefined,
+  /** Both versions of each run opened before, by ID: its ticks are still set when the user returns to it. */
+  opened: {} as Record<string, { asRead?: OpenRun; ticked: OpenRun } | undefined>,
 });

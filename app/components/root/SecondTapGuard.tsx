@@ -14,7 +14,7 @@ import { coverWhile, dropPress } from '@/platform/tapCover';
 import { frontLayer, isLoadingInFront } from '../layers/openLayers';
 
 /** A tap counts as the second of two within this many milliseconds and points of the first. */
-const TWICE = 1000;
+export const TWICE = 1000;
 const SLIP = 24;
 
 /** What a finger hits: a node of the browser's document or of the phone's view tree, which have these fields in common. */

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Image, StyleSheet, Switch, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { AppButton } from '@/components/buttons/AppButton';
+import { AppSwitch } from '@/components/buttons/AppSwitch';
 import { PhotoCropper } from '@/components/photos/PhotoCropper';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { choosePhotos, type CroppedPhoto, type PickedFile } from '@/platform/filePicker';
@@ -62,7 +63,7 @@ interface OptionProps {
 const Option = ({ label, value, onChange }: OptionProps) => (
   <View style={styles.option}>
     <Text style={AppTexts.body}>{label}</Text>
-    <Switch value={value} onValueChange={onChange} aria-label={label} />
+    <AppSwitch value={value} onValueChange={onChange} aria-label={label} />
   </View>
 );
 

@@ -1,5 +1,6 @@
-import { StyleSheet, Switch } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { AppSwitch } from '@/components/buttons/AppSwitch';
 import { DocumentScreen } from '@/components/documents/DocumentScreen';
 import { showServerMessage } from '@/components/documents/showServerMessage';
 import { useCloseScreen } from '@/components/hooks/useCloseScreen';
@@ -52,7 +53,7 @@ export default function ThongSoDetail() {
           ...allMarks.map(mark => ({
             label: markNames[mark],
             renderValue: () => (
-              <Switch
+              <AppSwitch
                 value={value[mark]}
                 onValueChange={set => change({ [mark]: set })}
                 trackColor={{ true: AppColors.deepAccent, false: AppColors.white }}

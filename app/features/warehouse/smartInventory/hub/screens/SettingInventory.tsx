@@ -1,5 +1,6 @@
-import { StyleSheet, Switch, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { AppSwitch } from '@/components/buttons/AppSwitch';
 import { Icon } from '@/components/icons/Icon';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
 import { navigate } from '@/navigation/NavigationService';
@@ -26,7 +27,7 @@ export default function SettingInventory() {
       <View style={styles.page}>
         <View style={styles.row}>
           <Text style={styles.label}>{MACHINE}</Text>
-          <Switch value={useCheckingMachine} onValueChange={change} aria-label={MACHINE} />
+          <AppSwitch value={useCheckingMachine} onValueChange={change} aria-label={MACHINE} />
         </View>
         <TouchableOpacity style={styles.row} onPress={() => navigate('ModelManager')} role="button">
           <Text style={styles.label}>Danh mục sức chứa</Text>

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { ButtonBar } from '@/components/buttons/ButtonBar';
+import { RecordRows } from '@/components/documents/RecordRows';
 import { useFetch } from '@/components/hooks/useFetch';
 import { AppTextInput } from '@/components/inputs/AppTextInput';
 import { FeatureScreen } from '@/components/screens/FeatureScreen';
@@ -38,6 +39,9 @@ export default function ReportError() {
     <FeatureScreen slice={DeviceSlice} title="Báo sửa chữa" about={machine?.soMay}>
       <FetchedForm dataSource={reply}>
         {machine && <MachineRow machine={machine} />}
+        {machine && !machine.id_ViTri && value.place && (
+          <RecordRows rows={[{ label: 'Báo tại', value: value.place.tenViTri }]} />
+        )}
         <AppTextInput
           grows
           style={styles.fault}

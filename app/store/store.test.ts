@@ -121,8 +121,9 @@ test("a feature's workers are loaded by its first action, and actions sent meanw
   expect(loads).toBeLessThanOrEqual(2);
 });
 
-test('an action with a payload that its worker can’t take fails, and leaves the next ones alone', async () => {
+test('an action without a worker, or with a payload that its worker can’t take, fails, and leaves the next ones alone', async () => {
   jest.spyOn(console, 'error').mockImplementation();
+  expect(await dispatchAndWait({ type: 'UNBOUND' })).toBe(false);
   expect(await dispatchAndWait({ type: requests.OPEN.type })).toBe(false);
   const next = dispatchAndWait(requests.OPEN('a'));
   waiting.get('a')!('a');

@@ -253,6 +253,10 @@ export function* rootWatchers() {
     if (binding || load) recordSender(action);
     if (binding) yield* start(binding, action);
     else if (load) yield spawn(startLater, load, action);
+    else if (listeners.has(action)) {
+      console.error(`No worker is bound to ${action.type}`);
+      tellEnd(action, 'failed');
+    }
   }
 }
 

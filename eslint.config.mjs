@@ -59,6 +59,11 @@ const turnedBack = {
   message: 'Use Toggle: many people tap twice, and the second tap would turn it back.',
 };
 
+const bareSwitch = {
+  selector: "JSXOpeningElement[name.name='Switch']:not(:has(JSXSpreadAttribute))",
+  message: 'Use AppSwitch: many people tap twice, and the second tap would set it back.',
+};
+
 const bareInput = {
   selector: "JSXOpeningElement[name.name='TextInput']:not(:has(JSXAttribute[name.name='secureTextEntry']))",
   message: 'Use PlainInput: in a sheet, every letter typed would move the cursor to the end.',
@@ -126,7 +131,16 @@ export default tseslint.config(
     files: ['app/{components,features}/**/*.{ts,tsx}'],
     ignores: ['**/*.test.ts'],
     rules: {
-      'no-restricted-syntax': ['error', packed, ofAnyZone, swallowed, turnedBack, unnamed, bareInput],
+      'no-restricted-syntax': [
+        'error',
+        packed,
+        ofAnyZone,
+        swallowed,
+        turnedBack,
+        unnamed,
+        bareSwitch,
+        bareInput,
+      ],
     },
   },
   {

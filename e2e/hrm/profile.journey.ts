@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { back, expect, openScreen, people, press, read, signIn, tab, test } from '../app';
+import { back, button, expect, openScreen, people, press, read, signIn, tab, test } from '../app';
 
 const openRecord = (page: Page, maNSID: number) => openScreen(page, 'HrmDetail', { data: { maNSID } });
 
@@ -49,7 +49,20 @@ test('adds a relative only after the back end has accepted them, and keeps the i
   await press(page, 'Nhập mới');
   await press(page, 'Bỏ');
   await expect(name).toHaveValue('');
+  // A colleague stays linked if a letter is typed by mistake and deleted.
+  const linked = (to: string) => button(page, `Là nhân sự của công ty: ${to}`);
+  await linked('Không').click();
+  await page.getByPlaceholder('Tìm theo mã nhân sự').fill('QEL000413');
+  await page.keyboard.press('Enter');
+  await page.getByRole('radio', { name: /QEL000413/ }).click();
+  await press(page, 'Chọn');
+  await name.press('End');
+  await name.press('a');
+  await expect(linked('Không')).toBeVisible();
+  await name.press('Backspace');
+  await expect(linked('Lý Thu Sương')).toBeVisible();
   await back(page);
+  await press(page, 'Bỏ');
 
   await press(page, 'Sửa Trần Thu Cúc');
   await page.getByLabel('Địa chỉ').fill('Cần Thơ');

@@ -62,7 +62,7 @@ test('a roll is scanned into the cut-entry form, saved and corrected', async ({ 
   await field('Ghi chú').fill('ố');
   await press(page, 'Quét mã QR cây vải');
   camera.show('CV000350');
-  await press(page, 'Nhập tiếp');
+  await press(page, 'Hủy');
   camera.show();
   await expect(field('Cây vải')).toHaveValue('R02460');
   await field('Ghi chú').fill('');
@@ -95,6 +95,12 @@ test('a roll is scanned into the cut-entry form, saved and corrected', async ({ 
   await back(page);
   await row(page, 'R00350').click();
   await expect(field('Ghi chú')).toHaveValue('rách mép');
+  // Another label is scanned: the saved roll is only replaced if the user confirms.
+  await press(page, 'Quét mã QR cây vải');
+  camera.show('CV002460');
+  await expect(page.getByText('R00350 sẽ bị thay bằng R02460.')).toBeVisible();
+  camera.show();
+  await press(page, 'Hủy');
   await press(page, 'Lưu');
   await expect(page.getByText('Cập nhật dữ liệu thành công')).toBeVisible();
   await back(page);
@@ -110,6 +116,13 @@ test('a roll is scanned into the cut-entry form, saved and corrected', async ({ 
     'Dài sơ đồ (m)': '3',
   }))
     await field(label).fill(typed);
+  // The next label is scanned before this roll is saved.
+  await press(page, 'Quét mã QR cây vải');
+  camera.show('CV000350');
+  await expect(page.getByText('Cây R02496 còn nội dung chưa lưu.')).toBeVisible();
+  camera.show();
+  await press(page, 'Hủy');
+  await expect(field('Cây vải')).toHaveValue('R02496');
   // The user leaves before the response: the roll appears in the list later.
   const goOn = backEnd.fault('POST /zund/api/cutting/progress/cuts', { delay: 30_000, times: 1 });
   await press(page, 'Lưu');

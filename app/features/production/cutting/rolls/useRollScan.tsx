@@ -3,10 +3,11 @@ import { use, useState } from 'react';
 
 import { useLoadOnDemand } from '@/components/hooks/useLoadOnDemand';
 import { ScanQRPopup } from '@/components/scan/ScanQRPopup';
-import { confirmDiscard } from '@/components/unsaved/confirmDiscard';
 import { UnsavedTrackerContext } from '@/components/unsaved/unsavedTracker';
 import { dialogs } from '@/notices/dialogs';
 import type { AppAction } from '@/store/createReducer';
+
+import { mayTakePlaceOf, type Named } from './mayTakePlaceOf';
 
 const otherItem =
   'Mã hàng KẾ HOẠCH CẮT và MÃ HÀNG VẬT TƯ là khác nhau, bạn vẫn muốn tiếp tục chọn cuộn vải này chứ, ấn OK để tiếp tục';
@@ -18,10 +19,11 @@ interface Options<Roll> {
   ask: (qrcode: string, answer: (roll: Roll) => void) => AppAction;
   itemOf: (roll: Roll) => string;
   onRoll: (roll: Roll) => void;
-  /** Opens a new form for the scanned roll: one that is saved or unconfirmed mustn't be overwritten. */
+  /** Opens a new form for the scanned roll; missing if a saved roll was opened to correct it. */
   onNext?: ((roll: Roll) => void) | false;
-  /** Roll in the form: its label may still be in front of the camera when the next one is to be scanned. */
-  inForm?: { cayVai: string; soLot: string };
+  inForm?: Named & { soLaThucTe: string };
+  /** The roll in the form as it is saved, and versions that were sent without getting a response. */
+  stored?: readonly Named[] | false;
   /** The form has unsaved changes. */
   unsaved?: boolean;
 }
@@ -34,11 +36,15 @@ export function useRollScan<Roll extends { soCayVai: string; lot_No: string }>({
   onRoll,
   onNext,
   inForm,
+  stored,
   unsaved,
 }: Options<Roll>) {
   const holder = use(UnsavedTrackerContext);
   const [scanning, setScanning] = useState(false);
   const read = useLoadOnDemand(useIsFocused());
+
+  // Once its plies are entered, a roll isn't overwritten by the next one: the user may have forgotten to save it.
+  const opensNext = (stored || (inForm?.cayVai && inForm.soLaThucTe)) && onNext;
 
   const find = async (qr: string) => {
     if (!qr.trim()) return;
@@ -47,15 +53,20 @@ export function useRollScan<Roll extends { soCayVai: string; lot_No: string }>({
     // Also stops here if the user has left the screen meanwhile.
     if (!(await read(ask(qr.trim(), roll => found.push(roll))))) return;
     const [roll] = found;
+    // The label of the last roll may still be in front of the camera when the next one is to be scanned.
     const isSame = roll.soCayVai === inForm?.cayVai && roll.lot_No === inForm.soLot;
     const again = `Cây ${roll.soCayVai} vừa được nhập. Nhập thêm lần nữa?`;
-    if (onNext && isSame && !(await dialogs.ask('Cây vừa nhập', again, ['Nhập thêm', 'Hủy']))) return;
+    if (opensNext && isSame && !(await dialogs.ask('Cây vừa nhập', again, ['Nhập thêm', 'Hủy']))) return;
     if (itemOf(roll) !== maHang && !(await dialogs.ask('CẢNH BÁO', otherItem, ['OK', 'Hủy']))) return;
-    if (onNext) confirmDiscard(holder?.holds() ?? false, () => onNext(roll));
-    else onRoll(roll);
+    if (opensNext) {
+      const loss = `Cây ${inForm?.cayVai} còn nội dung chưa lưu. Muốn giữ, vui lòng bấm Hủy rồi Lưu.`;
+      if (!holder?.holds() || (await dialogs.ask('Bỏ nội dung chưa lưu?', loss, ['Bỏ', 'Hủy'])))
+        opensNext(roll);
+    } else if (!stored || (await mayTakePlaceOf(stored, { cayVai: roll.soCayVai, soLot: roll.lot_No })))
+      onRoll(roll);
   };
   return {
-    isForNext: !!onNext && !unsaved,
+    isForNext: !!opensNext && !unsaved,
     open: () => setScanning(true),
     scanner: (
       <ScanQRPopup

@@ -178,17 +178,19 @@ test('a garment counts once if "Đạt" is pressed again right after a late resp
   const line = { counters: { data: zero, change: count } } as unknown as Line;
   const config = { donViID: 101, phongBanID: 45, maHang: 451, qcType: 1 } as QCLineConfig;
   const { now } = heldHook(useResults, config, line);
-  const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
+  const clock = jest.spyOn(performance, 'now').mockReturnValue(0);
   now()!.pass();
-  await pause(500);
   now()!.pass();
+  clock.mockReturnValue(5000);
   store();
   await until(() => count.mock.calls.length);
+  clock.mockReturnValue(5900);
   expect(now()!.pass()).toBe(false);
-  await pause(500);
   expect(send).toHaveBeenCalledTimes(1);
+  clock.mockReturnValue(6000);
   expect(now()!.pass()).toBe(true);
   await until(() => count.mock.calls.length === 2);
+  clock.mockRestore();
 });
 
 describe('what the phone keeps', () => {

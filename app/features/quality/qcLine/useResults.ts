@@ -10,8 +10,11 @@ import * as actions from './sendResults';
 import type * as T from './types';
 import type { Line } from './useLine';
 
-/** Nobody inspects a garment faster: a press so soon after the last result was stored is a slip of the thumb. */
-const LEAST_PAUSE = 400;
+/**
+ * Nobody inspects a garment faster: a press so soon after the last result was stored is the second of a double tap,
+ * whose taps can be nearly a second apart.
+ */
+const LEAST_PAUSE = 1000;
 
 type Found = Omit<T.ErrorResult, keyof T.QCResult> & { chosen: T.ChosenError[] };
 

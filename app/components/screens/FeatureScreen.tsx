@@ -34,10 +34,22 @@ interface Props extends PropsWithChildren {
   header?: ReactNode;
   /** Shows the loading indicator; used in place of the slice's loading state. */
   busy?: boolean;
+  /** Called for each tap that the loading indicator keeps from the screen. */
+  onBlockedTap?: () => void;
 }
 
 /** The frame of nearly every screen: title bar, content, loading indicator and error. */
-export function FeatureScreen({ slice, title, about, right, onBack, header, busy, children }: Props) {
+export function FeatureScreen({
+  slice,
+  title,
+  about,
+  right,
+  onBack,
+  header,
+  busy,
+  onBlockedTap,
+  children,
+}: Props) {
   const navigation = useNavigation();
   const focused = useIsFocused();
   const route = useRoute();
@@ -65,7 +77,7 @@ export function FeatureScreen({ slice, title, about, right, onBack, header, busy
         <StaleBanner />
         <UnconfirmedBanner />
         {children}
-        <SliceStatusOverlay slice={slice} busy={busy} />
+        <SliceStatusOverlay slice={slice} busy={busy} onBlockedTap={onBlockedTap} />
       </GestureHandlerRootView>
     </ScreenContainer>
   );

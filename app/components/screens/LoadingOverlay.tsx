@@ -14,6 +14,8 @@ interface Props {
   spinner?: boolean;
   /** For the root's own indicator, which lies above everything else. */
   inPlace?: boolean;
+  /** Called for each tap that the overlay keeps from the screen; not if it is `modal`. */
+  onBlockedTap?: () => void;
 }
 
 const dark = 'rgba(0, 0, 0, 0.3)';
@@ -24,6 +26,7 @@ export const LoadingOverlay = memo(function LoadingOverlay({
   noOverlay,
   spinner,
   inPlace,
+  onBlockedTap,
 }: Props) {
   useOpenLayer(useId(), show && !modal, false);
   const sign = spinner ? (
@@ -44,6 +47,7 @@ export const LoadingOverlay = memo(function LoadingOverlay({
       style={[StyleSheet.absoluteFill, styles.centre, styles.over, !noOverlay && { backgroundColor: dark }]}
       role="progressbar"
       aria-label="Đang tải"
+      onTouchStart={onBlockedTap}
     >
       {spinner ? sign : <View style={styles.box}>{sign}</View>}
     </View>

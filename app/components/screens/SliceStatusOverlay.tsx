@@ -24,12 +24,18 @@ export function useSliceStatus(slice?: SignalledSlice): SliceStatus {
   return { requesting, errorCode, errorMessage };
 }
 
+interface Props {
+  slice?: SignalledSlice;
+  busy?: boolean;
+  onBlockedTap?: () => void;
+}
+
 /**
  * Loading indicator and error of a slice. Stacked screens often share a slice, so only the one in front shows
  * them. An error that is there already when this screen opens or comes back is dropped, as the screen in front
  * has shown it.
  */
-export function SliceStatusOverlay({ slice, busy }: { slice?: SignalledSlice; busy?: boolean }) {
+export function SliceStatusOverlay({ slice, busy, onBlockedTap }: Props) {
   const focused = useIsFocused();
   const { requesting, errorCode, errorMessage } = useSliceStatus(slice);
   const failed = errorMessage !== '';
@@ -44,7 +50,7 @@ export function SliceStatusOverlay({ slice, busy }: { slice?: SignalledSlice; bu
   useEffect(() => (focused && slice ? showsErrorsOf(slice.signals) : undefined), [focused, slice]);
   return (
     <>
-      <LoadingOverlay show={focused && (busy ?? requesting)} />
+      <LoadingOverlay show={focused && (busy ?? requesting)} onBlockedTap={onBlockedTap} />
       <AlertModal
         visible={focused && failed && !front.stale}
         icon="error"

@@ -21,6 +21,7 @@ import { causesFigure } from './results';
 import { StaffPicker } from './StaffPicker';
 import type { QCLineConfig } from './types';
 import { useGarmentPhoto } from './useGarmentPhoto';
+import type { IgnoredPress } from './useIgnoredPress';
 import type { Line } from './useLine';
 import type { Results } from './useResults';
 
@@ -29,12 +30,13 @@ interface Props {
   itemName: string | undefined;
   line: Line;
   results: Results | undefined;
+  ignored: IgnoredPress;
   onError: () => void;
   onScanRepaired: () => void;
 }
 
 /** Between two garments: how the line does, and what the next one is. */
-export function MainPanel({ config, itemName, line, results, onError, onScanRepaired }: Props) {
+export function MainPanel({ config, itemName, line, results, ignored, onError, onScanRepaired }: Props) {
   const staffPicker = useRef<SelectHandle>(null);
   /** Form for a garment that is discarded. */
   const form = useForm<{ photo?: PickedFile }>(
@@ -103,7 +105,7 @@ export function MainPanel({ config, itemName, line, results, onError, onScanRepa
           disabled={disabled}
           onPress={onError}
         />
-        <PassButton results={results} />
+        <PassButton results={results} ignored={ignored} />
       </View>
       <StaffPicker ref={staffPicker} line={line} onConfirm={staff => results?.passStaff(staff)} />
     </View>

@@ -1,28 +1,18 @@
-import { useEffect, useState } from 'react';
-import { StyleSheet, Text, Vibration, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { AppColors, AppTexts, scaleSize } from '@/theme';
 
 import { BigButton } from './BigButton';
+import type { IgnoredPress } from './useIgnoredPress';
 import type { Results } from './useResults';
 
-/** Milliseconds for which the note about an ignored press is shown. */
-const SHOWN = 2000;
+interface Props {
+  results: Results | undefined;
+  ignored: IgnoredPress;
+}
 
-/** Counts a garment as passed. An ignored press may have been meant for the next garment, so the inspector has to notice it. */
-export function PassButton({ results }: { results: Results | undefined }) {
-  const [ignored, setIgnored] = useState(0);
-  useEffect(() => {
-    if (!ignored) return;
-    const timer = setTimeout(() => setIgnored(0), SHOWN);
-    return () => clearTimeout(timer);
-  }, [ignored]);
-  const press = () => {
-    if (results?.pass()) return setIgnored(0);
-    // The inspector is looking at the garment.
-    Vibration.vibrate();
-    setIgnored(ignored + 1);
-  };
+/** Counts a garment as passed. */
+export function PassButton({ results, ignored }: Props) {
   return (
     <>
       <BigButton
@@ -31,11 +21,11 @@ export function PassButton({ results }: { results: Results | undefined }) {
         icon="checkmark-circle-outline"
         color={AppColors.deepAccent}
         disabled={!results}
-        onPress={press}
+        onPress={() => (results?.pass() ? ignored.clear() : ignored.note())}
       />
-      {ignored > 0 && (
+      {ignored.isNoted && (
         <View style={styles.note} pointerEvents="none" role="alert">
-          <Text style={styles.text}>Quá nhanh, chưa tính</Text>
+          <Text style={styles.text}>Chưa tính thêm</Text>
         </View>
       )}
     </>

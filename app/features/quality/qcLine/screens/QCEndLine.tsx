@@ -31,6 +31,7 @@ import { garmentOf } from '../results';
 import { QCLineSlice } from '../slice';
 import type { QCErrorRecord, QCLineConfig, ScannedCode } from '../types';
 import { useErrorEntry, withLabel } from '../useErrorEntry';
+import { useIgnoredPress } from '../useIgnoredPress';
 import { useLine } from '../useLine';
 import { useLineConfig } from '../useLineConfig';
 import { useResults } from '../useResults';
@@ -59,6 +60,7 @@ function LineInspection({
 }: Chosen & { config: QCLineConfig | null }) {
   const line = useLine(config);
   const results = useResults(config, line);
+  const ignored = useIgnoredPress();
   const form = useErrorEntry(config, item, results);
   const [garment, setGarment] = useState<QCErrorRecord>();
   const ask = useLoadOnDemand(garment);
@@ -111,6 +113,7 @@ function LineInspection({
       slice={QCLineSlice}
       title={titleOf(config)}
       onBack={leave}
+      onBlockedTap={config && isBetween ? ignored.note : undefined}
       // Hidden while a garment is being recorded, as its line and item must not change then.
       right={
         isBetween && (
@@ -187,6 +190,7 @@ function LineInspection({
               itemName={item?.maHang}
               line={line}
               results={results}
+              ignored={ignored}
               onError={() => {
                 form.start();
                 scanGarment();

@@ -105,7 +105,8 @@ test('keeps a result when the network is lost, and sends it again only if the in
   await pickError(page, 'Thao tác may', 'A1 - Bỏ mũi', 'Tay');
   await press(page, 'Bỏ qua');
   await page.getByLabel('Ghi chú').fill('Dưới nách trái');
-  await pickFiles(page, anyPhoto, 'Chụp ảnh');
+  // The scanner has taken a photo, too, if the camera was ready.
+  await pickFiles(page, anyPhoto, button(page, /^Chụp (ảnh|lại)$/));
   await expect(page.getByLabel('Ảnh sản phẩm').locator('img')).toBeVisible();
   // The phone closes the app in the background; in a browser, the photo is lost. The line's machines are
   // optional, so they may fail to load.

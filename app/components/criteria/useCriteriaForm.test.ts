@@ -268,6 +268,24 @@ test('keeps a correction made while the check is being resent, even if that fail
   expect([next.results(), next.now().unconfirmed?.versions.length]).toEqual([[1, 1], 2]);
 });
 
+test('asks before a new check is saved again while its first request is in flight', async () => {
+  let goOn = () => {};
+  gate = new Promise(resolve => (goOn = resolve));
+  const left = await open(0);
+  left.judge(0, 1);
+  await left.save();
+  left.leave();
+  const again = await open(0);
+  again.judge(1, 1);
+  ask.mockResolvedValueOnce(false);
+  await again.save();
+  goOn();
+  await settle();
+  expect(checks.slice(1)).toEqual([[1, 0]]);
+  await again.save();
+  expect([checks.length, ask.mock.calls.length]).toEqual([3, 1]);
+});
+
 test('keeps the day of an unconfirmed check, and uses today for a check that replaces it', async () => {
   const left = await open(0);
   const day = left.now().day;

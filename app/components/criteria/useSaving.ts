@@ -11,6 +11,7 @@ import { AppColors } from '@/theme';
 import type { BarButton } from '../buttons/ButtonBar';
 import { useSend } from '../hooks/useSend';
 import { confirmDiscard } from '../unsaved/confirmDiscard';
+import { confirmResend } from '../unsaved/draftSlots';
 import { useMarkUnsaved } from '../unsaved/unsavedTracker';
 import type { CriteriaForm, Filled, Left } from './useCriteriaForm';
 
@@ -115,6 +116,7 @@ export function useSaving<R, Row, Head>(
       if (refused.length) show(refused[0]);
       const reasons = reasonsOf(validate?.(filled), refused.map(refusalOf));
       if (reasons) return void dialogs.tell('', reasons, 'warning');
+      if (!(await confirmResend(sheet.draftSlot))) return undefined;
       if (ask && !(await ask(filled))) return undefined;
 
       const sending: Sending<Row, Head> = {

@@ -10,7 +10,7 @@ import { pick } from '@/utils/merge';
 import type { RecordId } from '@/utils/recordId';
 
 import type { FormDraft } from '../unsaved/drafts';
-import { settleSlot } from '../unsaved/draftSlots';
+import { confirmResend, settleSlot } from '../unsaved/draftSlots';
 import {
   applyInput,
   baseVersionsOf,
@@ -156,6 +156,7 @@ export function useForm<V extends object>(
       if (typeof error === 'string') return void tell(error);
       if (Object.keys(errors).length) return;
       Keyboard.dismiss();
+      if (!(await confirmResend(place, value))) return;
       isRefused.current = false;
       const notStored = () => {
         isRefused.current = true;

@@ -62,7 +62,8 @@ test('a plan is made, spread from scanned rolls and cut', async ({ page, backEnd
   await expect(page.getByLabel('Số lá thực tế')).toHaveValue('21');
   await expect(page.getByLabel('Đầu tấm (m): 1.440')).toBeVisible();
 
-  // The roll is saved but the response is lost: the next scan doesn't change it.
+  // The roll is saved but the response is lost: the next scan doesn't change it, and begins with its length.
+  await page.getByLabel('Dài sơ đồ (m)').fill('4');
   backEnd.fault('POST /zund/api/cutting/laid-rolls', { lost: 'reply', times: 1 });
   await press(page, 'Lưu');
   await read(page, 'Dữ liệu có thể đã lưu rồi');
@@ -70,8 +71,9 @@ test('a plan is made, spread from scanned rolls and cut', async ({ page, backEnd
   await press(page, 'Quét mã QR cây vải');
   camera.show('CV002497');
   await expect(page.getByText('Cây vải: R02497')).toBeVisible();
+  await expect(page.getByLabel('Dài sơ đồ (m)')).toHaveValue('4');
   await page.getByLabel('Số lá thực tế').fill('9');
-  await expect(page.getByLabel('Cây con (m): 49.010')).toBeVisible();
+  await expect(page.getByLabel('Cây con (m): 43.250')).toBeVisible();
   await press(page, 'Lưu');
   await expect(page.getByRole('button', { name: 'Quét cây tiếp theo' })).toBeVisible();
   await back(page);

@@ -33,7 +33,7 @@ import { SpreadingFabricSlice } from './slice';
 import type { DauTamItem } from './types';
 
 type Opened = App.Routes['SpreadingFabric'] & {
-  /** Length of a ply: the plan's, or the one saved for the last roll. */
+  /** Length of a ply: the plan's, or the one sent for the last roll. */
   marker: number;
 };
 
@@ -87,13 +87,13 @@ export function RollForm({ opened, onNext }: Props) {
       send: async (form, _, known) => {
         if (id && !entry && !(await mayTakePlaceOf(known, form))) return;
         const asSent = (one: typeof form) => bodyOf(one, idThuTuTrai, id);
+        const { chieuDai_SoDoMau } = asSent(form);
+        // Unless the user has changed it, the length of an older roll is only calculated, see `rollForm`.
+        if (!entry || form.chieuDai_SoDoMau !== known[0].chieuDai_SoDoMau)
+          dispatch(SpreadingFabricSlice.update({ forNext: { idThuTuTrai, marker: chieuDai_SoDoMau } }));
         return saveSpreadingFabric(asSent(form), known.map(asSent), ({ idTienDoCat }) => {
           setId(idTienDoCat);
-          const { chieuDai_SoDoMau } = asSent(form);
           setMarker(chieuDai_SoDoMau);
-          // Unless the user has changed it, the length of an older roll is only calculated, see `rollForm`.
-          if (!entry || form.chieuDai_SoDoMau !== known[0].chieuDai_SoDoMau)
-            dispatch(SpreadingFabricSlice.update({ forNext: { idThuTuTrai, marker: chieuDai_SoDoMau } }));
           laid.reload();
           tellOfRoll('success', Strings.common.defaultSuccessTitle);
         });

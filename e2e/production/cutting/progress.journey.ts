@@ -83,6 +83,12 @@ test('a roll is scanned into the cut-entry form, saved and corrected', async ({ 
   await openPlan();
   await expect(field('Cây vải')).toHaveValue('R00350');
   await expect(field('Số lá thực tế')).toHaveValue('10');
+  // The label of the roll in the form is still in view, but the roll isn't saved yet.
+  await press(page, 'Quét mã QR cây vải');
+  camera.show('CV000350');
+  await expect(page.getByText('Cây R00350 còn nội dung chưa lưu.')).toBeVisible();
+  camera.show();
+  await press(page, 'Hủy');
   await field('Thứ tự bàn cắt').fill('3');
   await press(page, 'Lưu');
   await expect(page.getByText('Cập nhật dữ liệu thành công')).toBeVisible();

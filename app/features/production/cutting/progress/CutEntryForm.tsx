@@ -86,32 +86,31 @@ interface Props {
 export function CutEntryForm({ plan, opened, scanned, idTienDoCat, isFixed, onStored, onNext }: Props) {
   // Set once a new roll is saved: the next save then updates it.
   const [id, setId] = useState(idTienDoCat);
-  const { value, change, fillUntouched, errors, baseVersions, unsaved, unconfirmed, sending, submit } =
-    useForm(opened, {
-      // Includes the lot, as rolls of different lots can have the same number.
-      about: id ?? ['new', plan.idKeHoachCat, scanned?.soCayVai, scanned?.lot_No],
-      validate: validateCut,
-      prefilled: scanned && { ...opened, ...scannedInto(opened, scanned) },
-      send: async (entry, notStored, known) => {
-        if (id && !idTienDoCat && !(await mayTakePlaceOf(known, entry))) return;
-        // An older roll may have another cutter: it only counts for the next one if these fields are corrected.
-        if (!idTienDoCat || differs(sharedBy(entry), sharedBy(known[0]))) {
-          const forNext = { ...sharedBy(entry), idKeHoachCat: plan.idKeHoachCat };
-          dispatch(CuttingProgressSlice.update({ forNext }));
+  const { value, change, fillUntouched, errors, unsaved, sending, submit } = useForm(opened, {
+    // Includes the lot, as rolls of different lots can have the same number.
+    about: id ?? ['new', plan.idKeHoachCat, scanned?.soCayVai, scanned?.lot_No],
+    validate: validateCut,
+    prefilled: scanned && { ...opened, ...scannedInto(opened, scanned) },
+    send: async (entry, notStored, known) => {
+      if (id && !idTienDoCat && !(await mayTakePlaceOf(known, entry))) return;
+      // An older roll may have another cutter: it only counts for the next one if these fields are corrected.
+      if (!idTienDoCat || differs(sharedBy(entry), sharedBy(known[0]))) {
+        const forNext = { ...sharedBy(entry), idKeHoachCat: plan.idKeHoachCat };
+        dispatch(CuttingProgressSlice.update({ forNext }));
+      }
+      return onEditCuttingProgress(plan, id, entry, known, ({ results }) => {
+        if (results.idTienDoCat > 0) {
+          setId(results.idTienDoCat);
+          onStored();
+          stored.reload();
+          tellOfRoll('success', 'Cập nhật dữ liệu thành công');
+        } else {
+          notStored();
+          tellOfRoll('error', 'Cập nhật dữ liệu không thành công');
         }
-        return onEditCuttingProgress(plan, id, entry, known, ({ results }) => {
-          if (results.idTienDoCat > 0) {
-            setId(results.idTienDoCat);
-            onStored();
-            stored.reload();
-            tellOfRoll('success', 'Cập nhật dữ liệu thành công');
-          } else {
-            notStored();
-            tellOfRoll('error', 'Cập nhật dữ liệu không thành công');
-          }
-        });
-      },
-    });
+      });
+    },
+  });
   // Loads a saved roll again, as colleagues may have changed it.
   const stored = useFetch<TienDoCatItem>(
     answer =>
@@ -131,7 +130,6 @@ export function CutEntryForm({ plan, opened, scanned, idTienDoCat, isFixed, onSt
     onRoll: roll => change(entry => scannedInto(entry, roll)),
     onNext,
     inForm: value,
-    stored: (id !== undefined || unconfirmed !== undefined) && baseVersions,
     unsaved,
   });
   const save = () => {

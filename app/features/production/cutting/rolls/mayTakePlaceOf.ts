@@ -2,7 +2,7 @@ import { dialogs } from '@/notices/dialogs';
 
 import { rollName } from './rollName';
 
-export interface Named {
+interface Named {
   cayVai: string;
   soLot: string;
 }

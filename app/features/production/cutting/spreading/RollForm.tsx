@@ -76,7 +76,7 @@ export function RollForm({ opened, onNext }: Props) {
   const [marker, setMarker] = useState(opened.marker);
   const laid = useFetch(isFixed ? undefined : loadDanhSachCayVai(idThuTuTrai), { reloads: false });
   const held = laid.data?.find(({ idTienDoCat }) => idTienDoCat === id);
-  const { value, change, errors, baseVersions, unsaved, unconfirmed, sending, submit } = useForm(
+  const { value, change, errors, unsaved, sending, submit } = useForm(
     rollForm({ marker, isEndPiece, entry }),
     {
       about: id ?? newRollId(opened),
@@ -112,7 +112,6 @@ export function RollForm({ opened, onNext }: Props) {
     },
     onNext: !entry && onNext,
     inForm: value,
-    stored: (id !== undefined || unconfirmed !== undefined) && baseVersions,
     unsaved,
   });
 

@@ -116,9 +116,9 @@ export function switchLines<Value extends object>(
   less: (held: Value) => Partial<Value>,
   chosen: Partial<Value>,
 ) {
-  confirmDiscard(
-    differs({ ...value, ...less(value) }, value),
-    () => change(held => ({ ...less(held), ...chosen })),
-    unconfirmed !== undefined,
+  // Input that may already be saved stays: without it, the form wouldn't ask before it is saved a second time.
+  if (unconfirmed) return change(() => chosen);
+  confirmDiscard(differs({ ...value, ...less(value) }, value), () =>
+    change(held => ({ ...less(held), ...chosen })),
   );
 }

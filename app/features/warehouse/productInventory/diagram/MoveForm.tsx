@@ -60,7 +60,7 @@ export function MoveForm<Line extends { id_ThongTinPO: number; po_No: string }>(
       matters: ({ entered }) => isEntered(entered),
       partOf: held => held.id_ThongTinPO,
       send: (held): Asked => {
-        // A draft of an earlier version can hold goods of several POs: the screen then stays open.
+        // Whether quantities of another PO are still unsaved: the screen then stays open.
         const isLeft = isEntered(lessMoved(held).entered);
         const { refusal, lines: moved } = linesToMove(
           { id_ViTriKho, id_ThongTinPO, target, lines },

@@ -64,7 +64,7 @@ export default function CreateDeliverAndReceive() {
       partOf: held => [held.department?.maBoPhan, held.item?.maHang],
       dependents,
       send: (held): Asked => {
-        // A draft of an earlier version can hold pieces of several items: the screen then stays open.
+        // Whether quantities of another item are still unsaved: the screen then stays open.
         const isLeft = isEntered(lessPieces(held).pieces);
         const { lines, refusal } = piecesToSend(query, pieces);
         return asked({

@@ -168,7 +168,7 @@ describe('what is sent', () => {
   });
 });
 
-test('a garment counts once if "Đạt" is pressed again right after a late response', async () => {
+test('a garment counts once if "Đạt" is pressed again within a second or right after a late response', async () => {
   const send = jest.mocked(request).mockClear();
   let store = () => {};
   send.mockImplementationOnce(
@@ -184,12 +184,18 @@ test('a garment counts once if "Đạt" is pressed again right after a late resp
   clock.mockReturnValue(5000);
   store();
   await until(() => count.mock.calls.length);
-  clock.mockReturnValue(5900);
+  clock.mockReturnValue(5300);
   expect(now()!.pass()).toBe(false);
   expect(send).toHaveBeenCalledTimes(1);
-  clock.mockReturnValue(6000);
+  clock.mockReturnValue(5400);
   expect(now()!.pass()).toBe(true);
   await until(() => count.mock.calls.length === 2);
+  // This response came at once, so the second tap can still follow.
+  clock.mockReturnValue(6300);
+  expect(now()!.pass()).toBe(false);
+  clock.mockReturnValue(6400);
+  expect(now()!.pass()).toBe(true);
+  await until(() => count.mock.calls.length === 3);
   clock.mockRestore();
 });
 

@@ -88,12 +88,6 @@ export function scannedInto(entry: CutEntry, roll: RollScanResult): Partial<CutE
   return { ...change, ...restsOf({ ...entry, ...change }) };
 }
 
-/** Rolls of a plan are mostly cut by the same person, in plies of the same length. */
-export const sharedBy = ({ tenNguoiThucHien, chieuDai_SoDoMau }: CutEntry) => ({
-  tenNguoiThucHien,
-  chieuDai_SoDoMau,
-});
-
 export const newEntry = (tenNguoiThucHien: string, chieuDai_SoDoMau = ''): CutEntry => ({
   tenNguoiThucHien,
   cayVai: '',

@@ -54,7 +54,10 @@ test('lets a failed round be corrected until it passes, without duplicating its 
   const papers = page.getByText('Tài liệu (2)');
   await expect(papers).toBeVisible();
 
+  // Looks for a colleague's round by loading the newest one: the back end doesn't know the new round's number yet.
+  const look = page.waitForRequest(/final\/rounds\/detail/);
   await press(page, 'Lưu');
+  expect((await look).url()).toContain('byLanKiem=0');
   await press(page, 'Đồng ý');
   await read(page, 'Bạn chưa nhập dữ liệu báo cáo lỗi');
   await page.getByPlaceholder('Nhập mô tả').fill('Sụp mí ở thân trước');

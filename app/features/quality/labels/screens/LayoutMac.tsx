@@ -93,6 +93,8 @@ export default function LayoutMac() {
     setSheet(undefined);
     if (session.progress === 1) beginAnew();
   };
+  /** The progress can be closed early: the next photo would then be stored in the session that is still being saved. */
+  const afterSession = (take: () => void) => (session.begun ? finish : take);
   return (
     <FeatureScreen slice={LayoutMacSlice} title="Kiểm tra mác" busy={capture.busy}>
       <SampleCard sample={sample} onOpen={() => sample && setViewed(sample)} />
@@ -116,9 +118,9 @@ export default function LayoutMac() {
           {
             label: sample ? 'Đổi mẫu' : 'Chụp mẫu',
             role: sample ? 'other' : 'do',
-            onPress: () => setSheet('sample'),
+            onPress: afterSession(() => setSheet('sample')),
           },
-          { label: 'Chụp mác', role: sample ? 'do' : 'other', onPress: takeLabel },
+          { label: 'Chụp mác', role: sample ? 'do' : 'other', onPress: afterSession(takeLabel) },
           { label: 'Kết thúc', role: 'other', disabled: !sample, onPress: finish },
         ]}
       />

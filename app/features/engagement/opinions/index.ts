@@ -15,7 +15,7 @@ declare global {
     interface Routes {
       HomeSupport_CongDoan: undefined;
       /** Chat messages to sum up, in the order they were written. */
-      SupportCD_Create: { messages: HrmChatMessage[] } | undefined;
+      SupportCD_Create: { messages: HrmChatMessage[]; onSaved: () => void } | undefined;
       SupportCD_Detail: { id_Support: number };
       /** The one text to change, as it is now. */
       SupportCD_Update: { id_Support: number } & AnswerTexts;

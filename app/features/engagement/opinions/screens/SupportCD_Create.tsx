@@ -27,6 +27,7 @@ export default function SupportCD_Create() {
     validate: refusalsOfOpinion,
     send: entered =>
       postCreateSupportCongDoan(toSend(entered), reply => {
+        params?.onSaved();
         void showServerMessage(codeFirst(reply)).then(leave);
       }),
   });

@@ -57,7 +57,7 @@ export default function HrmChatDetail() {
   };
 
   const messages = useAppSelector(state => state.HrmReducer.stateChat.messages);
-  const { chosen, toggle, clear } = useSelection(messages, idOf);
+  const { chosen, toggle, clear, untick } = useSelection(messages, idOf);
   // A tapped notification can show another room on this screen.
   const [choosingIn, setChoosingIn] = useState<number>();
   const showSelectMessage = !!room && choosingIn === room;
@@ -113,7 +113,13 @@ export default function HrmChatDetail() {
           label={`Tổng hợp (${chosen.length})`}
           style={styles.summarise}
           textStyle={styles.summariseText}
-          onPress={() => navigate('SupportCD_Create', { messages: [...chosen].reverse() })}
+          onPress={() =>
+            navigate('SupportCD_Create', {
+              messages: [...chosen].reverse(),
+              // Older messages aren't reloaded: they would stay selected and get into the next opinion, too.
+              onSaved: () => untick(chosen),
+            })
+          }
         />
       )}
       <ChatMembersSheet

@@ -75,7 +75,10 @@ export const getHistoryRegister = readsInPlace(
   { keyOf: (...month) => String(month) },
 );
 
-/** `dangKyHo` registers other people; pass the user's own choice unchanged then. */
+/**
+ * `dangKyHo` registers other people. The user's own choice has to be passed, too: unchanged, unless the list contains
+ * a new one.
+ */
 export const registerMeal = updates(
   'ORDER_REGISTER_MEAL',
   (

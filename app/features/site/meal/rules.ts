@@ -33,7 +33,7 @@ export const ownKitchen = (
 export const isOver = ({ meal }: MealDayDetail, now: DateLike = undefined) =>
   dayjs(now).isAfter(meal.thoiGianChot);
 
-export const choiceOf = (menu: ThucDonItem | undefined): Choice =>
+export const choiceOf = (menu: Pick<ThucDonItem, 'thucDonID'> | undefined): Choice =>
   menu && menu.thucDonID > 0
     ? { dangKy: true, thucDonID: menu.thucDonID }
     : { dangKy: false, thucDonID: undefined };

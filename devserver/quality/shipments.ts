@@ -36,7 +36,10 @@ export const orders = items.flatMap(({ maHang_ID, maHang, tenKhachHang, pos }, n
         dichDen,
         iD_ThongTinPO: `${1000 * maHang_ID + 100 * index + line + 1}`,
         pO_No: `${po}-${line + 1}`,
-        ngay_XuatHang: day(leavesIn(po) + 7 * (line - Number(hasBegun(2 * number + index)))),
+        // Computed on each access, as the process may keep running past midnight.
+        get ngay_XuatHang() {
+          return day(leavesIn(po) + 7 * (line - Number(hasBegun(2 * number + index))));
+        },
       })),
     };
   }),

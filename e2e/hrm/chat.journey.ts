@@ -104,7 +104,10 @@ test('delivers quick messages once and in order, even after a network failure, a
   const all = ['Một', 'Hai', 'Ba', 'Bốn', 'Năm', 'Sáu'];
   await expect.poll(() => shownOf(inspector, all)).toEqual(all);
   await press(inspector, 'Gửi');
-  await expect.poll(() => shownOf(manager, [...all, 'Em nghe'])).toEqual([...all, 'Em nghe']);
+  // If the first attempt to reconnect hangs, the next one comes up to 30 seconds later.
+  await expect
+    .poll(() => shownOf(manager, [...all, 'Em nghe']), { timeout: 60_000 })
+    .toEqual([...all, 'Em nghe']);
   await say(manager, 'Tốt lắm');
   await expect(message(inspector, 'Tốt lắm')).toBeVisible();
 
